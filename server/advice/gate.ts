@@ -84,6 +84,12 @@ export function gateFor(
 /** Emergencies stay whole: whom to call and what to do until help comes is written for the worst case. */
 export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 
+/** What was written for just what somebody has stays whole, and opens where that stands. */
+export function forTheirOwn({ text }: Draft, person: Person): Answer {
+  const noted = asNoted(text, person);
+  return { text: pass(noted.text), ...(noted.opens.length && { blocks: noted.opens.map(pass) }) };
+}
+
 /** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */
 export function adviceOnReading(
   { item, advice }: { item: { urgent?: string }; advice: readonly string[] },

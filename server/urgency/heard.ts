@@ -53,7 +53,7 @@ const withAnybody = (calm: readonly string[]) =>
   );
 
 /** Each of them is written once, and counts as much as what many say. */
-const TOLD_ONCE = 3;
+const TOLD_ONCE = 6;
 
 /** What cannot wait with a grave illness stands in its row, and what is fine. */
 const withIllness = () =>
@@ -81,7 +81,7 @@ const askedOfMedicines = (): string[] =>
 
 /** What is said of a sign changes nothing that is learned. */
 const levels = () => Object.entries(SIGNS).map(([sign, { soon }]) => sign + soon);
-const texts = () => [...told().flat(), ...asked(), ...saidCalmly(), ...levels()];
+const texts = () => [...told().flat(), ...asked(), ...askedByIll(), ...saidCalmly(), ...levels()];
 const by = [
   'src/hearing/danger/*.ts',
   'src/hearing/chinese/*.{ts,txt}',
@@ -104,6 +104,12 @@ const asked = (): string[] =>
     .flatMap(({ name, questions }) => (MAY_BE_URGENT.has(name) ? [] : questions));
 
 const SENDS_TODAY = /急诊|1[12]\d|12356|今[天晚]|当[天晚]|现在就|马上|立刻/;
+
+/** What the ill ask every day is no emergency either. */
+const askedByIll = (): string[] =>
+  headingsIn(join(import.meta.dirname, '../everyday/asked.txt')).flatMap(
+    ({ questions }) => questions,
+  );
 
 /** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */
 const saidCalmly = (): string[] =>
@@ -148,7 +154,7 @@ const learnedSoon = learnedFrom({
         ...told().flatMap(([sign, line]) =>
           spokenWays(line).map((text) => [soonOf(sign), heardIn(text)] as const),
         ),
-        ...[...asked(), ...saidCalmly()].map((text) => [CALM, heardIn(text)] as const),
+        ...[...asked(), ...askedByIll(), ...saidCalmly()].map((text) => [CALM, heardIn(text)] as const),
         ...headingsIn(CRIES).flatMap(({ name, questions }) =>
           questions.map((cry) => [NOW.includes(name) ? 'now' : '120', heardIn(cry)] as const),
         ),

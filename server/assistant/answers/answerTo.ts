@@ -8,6 +8,7 @@ import { allBlocksAnswer } from './allBlocksAnswer';
 import { discreetly, spokenPart, urgently, withFirst, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
+import { withoutWhatPlaysNoRole } from '../../everyday/saidEveryday';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
@@ -224,7 +225,8 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   otherPhotoAnswer,
 ]);
 
-async function answerByRules(question: Question): Promise<Answer | undefined> {
+async function answerByRules(heard: Question): Promise<Answer | undefined> {
+  const question = { ...heard, person: withoutWhatPlaysNoRole(heard.text, heard.person) };
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
   for (const rule of RULES) {
     await letOthersIn();

@@ -1,8 +1,8 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
-import { urgently, type Answer } from '../../advice/gate';
-import { wishesIn } from '../../advice/asksWhether';
+import { forTheirOwn, urgently, type Answer } from '../../advice/gate';
 import { rulesFor } from '../../advice/rulesFor';
-import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { refusedIn } from '../../advice/thingsAsked';
+import { saidEveryday } from '../../everyday/saidEveryday';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import type { Soon } from '../../urgency/sign';
 import type { Question } from './answer';
@@ -11,6 +11,9 @@ import { moreAsked, onlyMissed } from './ofTheirMedicines';
 import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
+
+/** Of these nothing at all, in whatever dish. */
+const NO_TRACE = /过敏|蚕豆|^忌/;
 
 /** With these everybody is helped alike, whatever they take. */
 const IS_GRAVE =
@@ -24,25 +27,27 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const { text, person, asker = person } = question;
   if (!person.health && !person.said?.length && !asker.health) return undefined;
   const { tells = text } = person;
-  const { first, events, complaints } = rulesFor(person, [tells]);
+  const { first, bans } = rulesFor(person, [tells]);
   const [, said] =
     first.find(([words]) => words.test(text)) ??
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
     [];
-  // Whoever tells more tells of more than their illness.
-  const [, meant] =
-    (said || text.length > MOST ? undefined : events.find(([words]) => words.test(text))) ??
-    (said || text.length > MOST || asksForThing(text)
-      ? undefined
-      : complaints.find(([words]) => words.test(text))) ??
-    [];
+  // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
+  const mustNot = refusedIn(
+    text,
+    bans.filter(({ ground }) => NO_TRACE.test(ground)),
+  );
+  const everyday = said || mustNot.length ? undefined : saidEveryday(text, person);
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
     sureSign(question)?.soon === '120' ||
     urgentBefore(question);
-  if (meant && !SENDS_AMBULANCE.test(meant) && (isInDanger() || isGraver(question, meant))) return undefined;
-  if (meant) return urgently({ text: sooner(meant, question) });
+  if (everyday) {
+    const isGrave = !SENDS_AMBULANCE.test(everyday) && (isInDanger() || isGraver(question, everyday));
+    const news = isGrave ? undefined : newsOf(everyday, question);
+    return news ? forTheirOwn({ text: news }, person) : undefined;
+  }
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
   return own && (SENDS_AMBULANCE.test(own) || !isInDanger()) ? urgently({ text: own }) : undefined;
@@ -70,20 +75,15 @@ const sendsNow = (meant: string, soon: Soon): boolean =>
   /^马上去急诊|(?:^|[。，：])现在就去(?:急诊|医院)/.test(meant.split('。').slice(0, 2).join('。'));
 
 /** "还是睡不着": whoever comes back with it has done what they heard, and needs no second reading of it. */
-function sooner(said: string, { text, heard = [] }: Question): string {
-  if (!/还|又|仍|没用|不管用/.test(text) || SENDS_AMBULANCE.test(said) || !isSaid(said, heard)) return said;
+function newsOf(said: string, { text, heard = [] }: Question): string | undefined {
+  if (!isSaid(said, heard)) return said;
+  if (!/还|又|仍|没用|不管用/.test(text)) return undefined;
   const atOnce = said.split('。').findLast((sentence) => /急诊|120/.test(sentence));
   return `刚才说的都做了还是这样，今天就打电话给你的医生，把做过什么、量了多少告诉他。${atOnce ? `${atOnce}。` : ''}`;
 }
 
 /** Nothing that others hear helps sooner. */
 const SENDS_AMBULANCE = /^[^。：]*打 120/;
-
-/** "便秘能喝蜂蜜水吗": it has an answer of its own. What medicine helps against it is said by what it means. */
-const asksForThing = (text: string): boolean =>
-  NAMES_THING.test(text) || medicinesNamed(text).length > 0 || wishesIn(text).length > 0;
-const NAMES_THING =
-  /预防|避免|会不会|是什么|疫苗|[吃喝做][点些]?(?:什么|啥)(?!药)|哪个?科|挂(?:什么|啥)|按(?:哪|什么)|穴/;
 
 /** A missed tablet sounds like something that cannot wait; with some it is, and stands among the signs. */
 function ofDose(question: Question): string | undefined {

@@ -69,10 +69,10 @@ test.each([
   [
     'and is still she after somebody has spoken of themselves',
     ['我妈在透析', '我头疼', '她能吃香蕉吗'],
-    /^香蕉先别吃/,
+    /^香蕉先别吃|^有「透析」，别吃/,
   ],
-  ['and no husband is', ['我妈在透析', '老公头疼', '她能吃香蕉吗'], /^香蕉先别吃/],
-  ['they are both', ['我妈在透析', '我爸痛风', '他们能吃香蕉吗'], /^香蕉先别吃/],
+  ['and no husband is', ['我妈在透析', '老公头疼', '她能吃香蕉吗'], /^香蕉先别吃|^有「透析」，别吃/],
+  ['they are both', ['我妈在透析', '我爸痛风', '他们能吃香蕉吗'], /^香蕉先别吃|^有「透析」，别吃/],
   ['who takes nothing may drink beside who does', ['老公吃头孢，我能喝酒吗'], /^能不喝最好/],
   ['but not who took some of his', ['吃了老公的头孢，我能喝酒吗'], /^不能/],
   ['nor is he given what he must not have', ['老公吃了伟哥，我有硝酸甘油，能给他吃吗'], /^不能/],
@@ -91,11 +91,7 @@ test.each([
   ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /^[^\n]*螃蟹可以吃/],
   ['a nose that bleeds is no danger to her child', ['怀孕三个月', '鼻子出血'], /^[^\n]*鼻翼/],
   ['she asks whether she may use what helps', ['脸上长痘', '怀孕了能用吗'], /^先别自己买药/],
-  [
-    'what was measured of his wife is judged as hers',
-    ['老婆产后三周', '血压145/95'],
-    /^[^\n]*今天就打电话给产科/,
-  ],
+  ['what was measured of his wife is judged as hers', ['老婆产后三周', '血压145/95'], /^[^\n]*今天去医院/],
   ['a bare number may be a baby’s fever', ['宝宝两个月', '38.2'], /^[^\n]*现在就去儿科急诊/],
   ['and the water’s where that was spoken of', ['泡脚水温多少合适', '39度'], /^(?!体温)/],
   [
