@@ -3,10 +3,8 @@ import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
-import { MEANS_TO_THEM, type Meaning } from '../illnesses/meansToThem';
 import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
 import { asLeft, graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
-import { isEvent, patternOf, type TellingName } from '../illnesses/tellings';
 import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
 import { ALCOHOL, BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
@@ -42,12 +40,9 @@ export type Rules = {
   generally: readonly Said[];
   /** Complaints that mean something else for them than for others, and what to do. */
   signs: readonly Said[];
-  /** Those that are said before anything else is heard in their words, and what holds of who lives with them. */
+  /** Those that are said before anything else is heard in their words. */
   first: readonly Said[];
-  /** What an everyday event means for them, where nothing graver is heard in it. */
-  events: readonly Said[];
-  /** The same, of whoever asks for nothing else: a food or a medicine against it is judged by its own row. */
-  complaints: readonly Said[];
+  /** What holds of whoever lives with them. */
   ofKin: readonly Said[];
   watched: Watches;
   /** Illnesses for which nearly all of that is different. */
@@ -59,14 +54,13 @@ export type Rules = {
 };
 
 /** All of whom something is written, by the name that `hearing/unfit` has for it. */
-const MINDINGS: readonly (readonly [string, Minding & Pick<Partial<Meaning>, 'means'>])[] = [
+const MINDINGS: readonly (readonly [string, Minding])[] = [
   ...Object.entries(OF_KINDS),
   ...Object.entries<Illness>(GRAVE_ILLNESSES).map(([names, row]): readonly [string, Minding] => [
     row.ground ?? names.split(' ')[0],
     row.ground ? row : { ...row, told: names },
   ]),
   ...Object.entries(OTHER_ILLNESSES),
-  ...Object.entries(MEANS_TO_THEM).map(([name, row]) => [name, { ...row, isLight: true }] as const),
 ];
 
 const TABLE = MINDINGS.map(([name, { told, besides, isLight, whom, not = {}, may = {}, ...said }]) => ({
@@ -88,16 +82,8 @@ const TABLE = MINDINGS.map(([name, { told, besides, isLight, whom, not = {}, may
   allowed: saidTo(may),
   signs: saidTo(said.signs),
   first: saidTo(said.first),
-  events: meant(said.means, isEvent),
-  complaints: meant(said.means, (telling) => !isEvent(telling)),
   ofKin: saidTo(said.ofKin),
 }));
-
-function meant(table: Partial<Meaning['means']> = {}, isOfKind: (telling: TellingName) => boolean): Said[] {
-  return (Object.entries(table) as [TellingName, string][])
-    .filter(([telling]) => isOfKind(telling))
-    .map(([telling, text]) => [new RegExp(patternOf(telling)), text]);
-}
 
 function saidTo(table: Readonly<Record<string, string>> = {}): Said[] {
   return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
@@ -215,12 +201,10 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       (others.grounds.includes(row.name) || (row.told && isOf(row.told))) &&
       (!row.besides || isAffirmed(told, row.besides)),
   ).toSorted((one, other) => Number(!!one.isLight) - Number(!!other.isLight));
-  // What a complaint means with an illness says nothing of what they may eat.
-  const compared = rows.filter(({ complaints, events }) => !complaints.length && !events.length);
   const isKnown = (note: string) =>
     HEALS_WHOLLY.test(note) ||
     medicinesNamed(note).length > 0 ||
-    compared.some((row) => row.told && isAffirmed(note, row.told));
+    rows.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
@@ -320,8 +304,6 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       ...rows.flatMap((row) => named(row, row.first)),
       ...(isOften ? vaccinesFor(rows) : []),
     ],
-    events: rows.flatMap(({ events }) => events),
-    complaints: rows.flatMap(({ complaints }) => complaints),
     ofKin: rows.flatMap(({ ofKin }) => ofKin),
     ill: graveIllnessesIn([...notes.map(asLeft), ...now, ...before].join('；')),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
@@ -329,6 +311,6 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
     },
-    own: new RegExp([...compared.flatMap((row) => row.told?.source ?? []), '(?!)'].join('|'), 'gi'),
+    own: new RegExp([...rows.flatMap((row) => row.told?.source ?? []), '(?!)'].join('|'), 'gi'),
   };
 }

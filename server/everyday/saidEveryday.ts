@@ -10,6 +10,7 @@ import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
 import { NERVES_AND_MIND } from './nervesAndMind';
+import { ownMatterOf, type OwnMatter } from './ownMatters';
 import { SUGAR_AND_GLANDS } from './sugarAndGlands';
 import { VESSELS_AND_LUNGS } from './vesselsAndLungs';
 import { WOMEN_AND_ALLERGIES } from './womenAndAllergies';
@@ -57,44 +58,77 @@ const OF_THEIR_OWN = new Set(
   '漏服 多吃了 想停药 几点吃 和什么一起吃 药吃完了 上吐下泻吃药 想要孩子 喂奶'.split(' '),
 );
 
-function askIn(said: string, person: Person, surely = 0): string | undefined {
+type Ask = { name: string; isOfTheirMedicines?: boolean };
+
+function askIn(said: string, person: Person, surely = 0): Ask | undefined {
   // "高血压能喝咖啡吗" asks about coffee.
   const text = ROWS.reduce((left, { told }) => left.replace(told, ''), said);
   const named = medicinesNamed(text);
-  const { name, share } = askOf(text);
-  const ask =
+  const heard = askOf(text);
+  const name =
     ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1] ??
-    (share >= surely ? name : undefined);
-  if (!ask || (OF_MEDICINE.has(ask) && named.length)) return undefined;
-  return OF_THEIR_OWN.has(ask) && medicinesTaken(person).length ? undefined : ask;
+    (heard.share >= surely ? heard.name : undefined);
+  if (!name || (OF_MEDICINE.has(name) && named.length)) return undefined;
+  return { name, isOfTheirMedicines: OF_THEIR_OWN.has(name) && medicinesTaken(person).length > 0 };
 }
 
+type Row = (typeof ROWS)[number];
+const MARK = /^[!~]/;
+
+/** What their illnesses make of it: the gravest, and beside it what a second one adds. */
+function saidBy(theirs: readonly Row[], ask: string): (readonly [Row, string])[] {
+  for (const field of BY_GRAVITY) {
+    const [first, ...more] = theirs.flatMap((row) =>
+      row[field][ask] ? [[row, row[field][ask]] as const] : [],
+    );
+    if (!first) continue;
+    const second = more.find(([, said]) => field === 'withCare' || !REFUSES.test(said));
+    return second && field !== 'says' ? [first, second] : [first];
+  }
+  return [];
+}
+
+/** So like what others say to hear it nearly all mean just that; and where it sounds like nothing that all ask, from here on. */
+const SAME = 0.85;
+const ALIKE = 0.7;
+const isMeant = ({ share, likeness }: OwnMatter, asksForMore: boolean): boolean =>
+  likeness >= SAME || (!asksForMore && likeness >= ALIKE && share >= ALIKE);
+
+export type SaidEveryday = {
+  text: string;
+  /** What they take may say it more exactly. */
+  isOfTheirMedicines?: boolean;
+};
+
 /** What just they hear to what people ask every day; nothing where it is the same as for everybody. */
-export function saidEveryday(text: string, person: Person): string | undefined {
+export function saidEveryday(text: string, person: Person): SaidEveryday | undefined {
   const { health = '', said = [], age } = person;
   const notes = health.split('；');
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
   const now = withoutQuestions(text);
   const theirs = ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
   if (!theirs.length) return undefined;
-  // "高血压能喝咖啡吗" asks about coffee.
-  const ask = askIn(
-    theirs.reduce((left, row) => left.replace(row.told, ''), text),
-    person,
+  const ask = askIn(text, person);
+  const likest = ownMatterOf(
+    text,
+    theirs.map(({ name }) => name),
   );
-  if (!ask) return undefined;
-  for (const field of BY_GRAVITY) {
-    const [first, ...more] = theirs.filter((row) => row[field][ask]);
-    if (!first) continue;
-    const second = field === 'not' ? more.find((row) => !REFUSES.test(row[field][ask])) : undefined;
-    return [first, ...(second ? [second] : [])]
-      .map((row) => {
+  const own = likest && isMeant(likest, !!ask) ? likest : undefined;
+  const answers = own
+    ? [[theirs.find(({ name }) => name === own.ill)!, own.answer.replace(MARK, '')] as const]
+    : ask
+      ? saidBy(theirs, ask.name)
+      : [];
+  if (!answers.length) return undefined;
+  return {
+    text: answers
+      .map(([row, answer]) => {
         const note = notes.find((one) => one.length <= LONGEST && isAffirmed(one, row.told));
-        return `有「${note ?? row.name}」，${row[field][ask]}`;
+        return `有「${note ?? row.name}」，${answer}`;
       })
-      .join('');
-  }
-  return undefined;
+      .join(''),
+    isOfTheirMedicines: !own && ask?.isOfTheirMedicines,
+  };
 }
 
 /** To leave out what somebody has takes more than to answer them by it. */
@@ -105,10 +139,10 @@ const ALWAYS_MATTERS = /孕|过敏|化疗|移植|透析|喂奶|哺乳/;
 export function withoutWhatPlaysNoRole(text: string, person: Person): Person {
   const { health } = person;
   const ask = health && askIn(text, person, CERTAIN);
-  if (!ask) return person;
+  if (!ask || ask.isOfTheirMedicines) return person;
   const mattersHere = (note: string) => {
     const rows = ROWS.filter(({ told }) => isAffirmed(note, told));
-    return ALWAYS_MATTERS.test(note) || !rows.length || !rows.every(({ asOthers }) => asOthers.has(ask));
+    return ALWAYS_MATTERS.test(note) || !rows.length || !rows.every(({ asOthers }) => asOthers.has(ask.name));
   };
   return { ...person, health: health.split('；').filter(mattersHere).join('；') };
 }

@@ -106,7 +106,7 @@ const asked = (): string[] =>
 const SENDS_TODAY = /急诊|1[12]\d|12356|今[天晚]|当[天晚]|现在就|马上|立刻/;
 
 /** What the ill ask every day is no emergency either. */
-const askedByIll = (): string[] =>
+export const askedByIll = (): string[] =>
   headingsIn(join(import.meta.dirname, '../everyday/asked.txt')).flatMap(({ questions }) => questions);
 
 /** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */

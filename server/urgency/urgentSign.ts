@@ -1,7 +1,6 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
-import { patternOf } from '../illnesses/tellings';
 import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
@@ -56,7 +55,8 @@ export const isOnlyDrawn = (said: string): boolean =>
     said.replace(/[抽验查采]血/g, ''),
   );
 
-const DIZZY_ON_STANDING = new RegExp(patternOf('一站就晕'));
+const DIZZY_ON_STANDING =
+  /^(?!.*(?:好了(?![一两几])|好多了|去年|(?<![没比如跟和])以前|小时候|晕倒|晕过去|昏|胸|喘|便|拉|吐|血(?![压糖脂管钾])|说话|说不|没力|没劲|麻|孕|疼|痛|烧|月经|例假|姨妈|汗|慌|疹|疙瘩|风团|荨麻|过敏|肿|痒|撞|摔|倒|不吃|没吃|转|生完|手术|药)).*(?:站起|起身|起床|起来|一站|蹲[^，。]{0,3}起)[^。]{0,8}(?:晕|[发眼前]黑)/;
 /** In signs. */
 const TELLS_NO_MORE = 20;
 

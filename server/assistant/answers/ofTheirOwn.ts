@@ -4,10 +4,11 @@ import { rulesFor } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { saidEveryday } from '../../everyday/saidEveryday';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
-import type { Soon } from '../../urgency/sign';
+import type { Sign, Soon } from '../../urgency/sign';
+import { withoutSlower } from '../../urgency/soonSaid';
 import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
-import { moreAsked, onlyMissed } from './ofTheirMedicines';
+import { moreAsked, ofTheirMedicines, onlyMissed } from './ofTheirMedicines';
 import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
@@ -37,16 +38,20 @@ export function ofTheirOwn(question: Question): Answer | undefined {
     text,
     bans.filter(({ ground }) => NO_TRACE.test(ground)),
   );
-  const everyday = said || mustNot.length ? undefined : saidEveryday(text, person);
+  const heard = said || mustNot.length ? undefined : saidEveryday(text, person);
+  const everyday = heard?.isOfTheirMedicines && ofTheirMedicines(question) ? undefined : heard?.text;
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
     sureSign(question)?.soon === '120' ||
     urgentBefore(question);
   if (everyday) {
-    const isGrave = !SENDS_AMBULANCE.test(everyday) && (isInDanger() || isGraver(question, everyday));
-    const news = isGrave ? undefined : newsOf(everyday, question);
-    return news ? forTheirOwn({ text: news }, person) : undefined;
+    const isHelp = SENDS_AMBULANCE.test(everyday);
+    if (!isHelp && isInDanger()) return undefined;
+    const news = newsOf(everyday, question);
+    const sooner = !isHelp && isGraver(question, everyday);
+    if (!news || sooner === true) return undefined;
+    return forTheirOwn({ text: sooner ? sooner.say + withoutSlower(news, sooner.soon) : news }, person);
   }
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
@@ -54,14 +59,14 @@ export function ofTheirOwn(question: Question): Answer | undefined {
 }
 
 /**
- * "晒了一下午头晕恶心" tells of more than what they are ill with: what cannot wait with anybody goes before. Of a few words
- * that only sound so ("手抖得厉害") their illness knows more.
+ * "晒了一下午头晕恶心" tells of more than what they are ill with: what cannot wait with anybody goes before, by its sign where
+ * it has one. Of a few words that only sound so ("手抖得厉害") their illness knows more.
  */
-function isGraver(question: Question, meant: string): boolean {
+function isGraver(question: Question, meant: string): Sign | boolean {
   const sign = urgentSign(question);
   const isShort = question.text.length <= FEW && !/[，,。 ]/.test(question.text);
   if (sign && sign.soon !== 'today' && !(isShort && isOfNothingKnown(sign)))
-    return !sendsNow(meant, sign.soon);
+    return !sendsNow(meant, sign.soon) && sign;
   const { share = 0, kind } = alarmIn(question.text, backgroundOf(question)) ?? {};
   if (kind === 'bleeding' && isOnlyDrawn(question.text)) return false;
   return share >= LIKELY && !isShort && !sendsNow(meant, 'now');

@@ -1,5 +1,3 @@
-import { answersWritten, writtenTexts } from './writtenTexts';
-
 export const DIMENSIONS = 128;
 /** Of so many of them each text has one of its own. */
 const MARKS = 8;
@@ -35,9 +33,15 @@ export type Learned = {
 const UNIT = 300;
 const inWhole = (part: number) => Math.max(-127, Math.min(127, Math.round(part * UNIT)));
 
+export type Lessons = {
+  texts: readonly string[];
+  /** What is written for what people say, matter by matter. */
+  answers: readonly (readonly { said: string; text: string }[])[];
+};
+
 /** Words are alike that stand beside the same others, and what people say is like the texts that answer it. */
-export function learnMeanings(): Learned {
-  const texts = writtenTexts().map(partsOf);
+export function learnMeanings({ texts: written, answers }: Lessons): Learned {
+  const texts = written.map(partsOf);
   const heard = new Map<string, number>();
   for (const parts of texts) for (const part of parts) heard.set(part, (heard.get(part) ?? 0) + 1);
   const placeOf = new Map<string, number>();
@@ -51,7 +55,7 @@ export function learnMeanings(): Learned {
   const placesIn = (parts: readonly string[]) =>
     Uint32Array.from(parts.flatMap((part) => placeOf.get(part) ?? []));
   const meanings = byTexts(texts.map(placesIn), weights);
-  byAnswers({ meanings, weights }, (text) => placesIn(partsOf(text)));
+  byAnswers({ meanings, weights }, answers, (text) => placesIn(partsOf(text)));
   // What a word has come to weigh stands apart from what it is like.
   for (let place = 0; place < weights.length; place += 1) {
     const meaning = meanings.subarray(place * DIMENSIONS, (place + 1) * DIMENSIONS);
@@ -100,9 +104,9 @@ const STEP = 0.1;
 const SLOWEST = 0.1;
 
 /** Moves words until what people say is nearer to the text that was written for it than to any other. */
-function byAnswers(words: Words, placesIn: (text: string) => Uint32Array): void {
+function byAnswers(words: Words, written: Lessons['answers'], placesIn: (text: string) => Uint32Array): void {
   const chance = chances();
-  const pieces = answersWritten().flatMap((ofOne) => inPieces(shuffled(ofOne, chance)));
+  const pieces = written.flatMap((ofOne) => inPieces(shuffled(ofOne, chance)));
   const lessons = shuffled(pieces, chance).flat();
   const move = mover(words);
   for (let from = 0; from + TOGETHER <= lessons.length; from += TOGETHER) {

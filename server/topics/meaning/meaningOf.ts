@@ -1,30 +1,48 @@
 import { kept } from '../../learning/kept';
-import { DIMENSIONS, dot, learnMeanings, meaningIn, partsOf, type Learned } from './learnMeanings';
+import {
+  DIMENSIONS,
+  dot,
+  learnMeanings,
+  meaningIn,
+  partsOf,
+  type Learned,
+  type Lessons,
+} from './learnMeanings';
 import type { Topic } from '../topic';
-import { writtenTexts } from './writtenTexts';
+import { answersWritten, writtenTexts } from './writtenTexts';
+
+type Course = { name: string; lessons: () => Lessons; by?: readonly string[] };
+
+/** What words are like, learned from texts and from what people say to hear them. */
+export function meaningsFrom({ name, lessons, by = [] }: Course) {
+  const learned = kept({
+    name,
+    texts: () => lessons().texts,
+    by: ['server/topics/meaning/*.ts', ...by],
+    learn: () => learnMeanings(lessons()),
+    open: ({ parts, ...stored }: Learned) => ({
+      ...stored,
+      placeOf: new Map(parts.split(' ').map((part, place) => [part, place])),
+    }),
+  });
+  function meaningOf(text: string): Float32Array {
+    const { placeOf, ...words } = learned();
+    const meaning = new Float32Array(DIMENSIONS);
+    meaningIn(
+      words,
+      partsOf(text).flatMap((part) => placeOf.get(part) ?? []),
+      meaning,
+    );
+    return meaning;
+  }
+  return { learned, meaningOf };
+}
 
 /** What was measured by another one is not alike. */
-export const learnedMeanings = kept({
+export const { learned: learnedMeanings, meaningOf } = meaningsFrom({
   name: 'answering',
-  texts: writtenTexts,
-  by: ['server/topics/meaning/*.ts'],
-  learn: learnMeanings,
-  open: ({ parts, ...learned }: Learned) => ({
-    ...learned,
-    placeOf: new Map(parts.split(' ').map((part, place) => [part, place])),
-  }),
+  lessons: () => ({ texts: writtenTexts(), answers: answersWritten() }),
 });
-
-export function meaningOf(text: string): Float32Array {
-  const { placeOf, ...words } = learnedMeanings();
-  const meaning = new Float32Array(DIMENSIONS);
-  meaningIn(
-    words,
-    partsOf(text).flatMap((part) => placeOf.get(part) ?? []),
-    meaning,
-  );
-  return meaning;
-}
 
 /** How well a text answers what somebody says, or how alike two are: 1 for the same, about 0 for what has nothing in common. */
 export const likeness = dot;

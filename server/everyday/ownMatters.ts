@@ -1,0 +1,86 @@
+import { globSync } from 'node:fs';
+import { join } from 'node:path';
+import { headingsIn } from '../topics/askedAbout';
+import { likeness, meaningsFrom } from '../topics/meaning/meaningOf';
+import { answersWritten, writtenTexts } from '../topics/meaning/writtenTexts';
+
+/** What only people with an illness ask: below each answer how they say it, a sentence a line. */
+const OWN = join(import.meta.dirname, 'own');
+
+type Matter = { ill: string; answer: string; said: readonly string[] };
+
+const MATTERS: readonly Matter[] = globSync('*.txt', { cwd: OWN })
+  .sort()
+  .flatMap((file) => headingsIn(join(OWN, file)))
+  .flatMap(({ name, sorted }) =>
+    [...Map.groupBy(sorted, ([answer]) => answer)].map(([answer, lines]) => ({
+      ill: name,
+      answer,
+      said: lines.map(([, line]) => line),
+    })),
+  );
+
+/** Their words are learned beside those of all topics, which go by their own. */
+const { learned: learnedMeanings, meaningOf } = meaningsFrom({
+  name: 'own-matters',
+  lessons: () => ({
+    texts: [...MATTERS.flatMap(({ answer, said }) => [answer, said.join('，')]), ...writtenTexts()],
+    answers: [
+      ...answersWritten(),
+      MATTERS.flatMap(({ answer, said }) =>
+        said.flatMap((one, at) =>
+          [answer, said[(at + 1) % said.length]]
+            .filter((text) => text !== one)
+            .map((text) => ({ said: one, text })),
+        ),
+      ),
+    ],
+  }),
+});
+
+/** How much the likest wording and the answer itself tell of what is meant, and how much weighs that it is none of them. */
+const TELLS = { said: 9.7, answer: 4.1, none: 6 };
+
+type Known = Matter & { says: Float32Array; heard: readonly Float32Array[] };
+
+const byIllness = Map.groupBy(MATTERS, ({ ill }) => ill);
+/** Reckoned once for each illness, until the meanings of words are learned anew. */
+const known = new WeakMap<object, Map<string, readonly Known[]>>();
+
+function mattersOf(ill: string): readonly Known[] {
+  const learned = learnedMeanings();
+  const ofAll = known.get(learned) ?? new Map<string, readonly Known[]>();
+  known.set(learned, ofAll);
+  const matters =
+    ofAll.get(ill) ??
+    (byIllness.get(ill) ?? []).map((one) => ({
+      ...one,
+      says: meaningOf(one.answer),
+      heard: one.said.map(meaningOf),
+    }));
+  ofAll.set(ill, matters);
+  return matters;
+}
+
+export type OwnMatter = {
+  ill: string;
+  answer: string;
+  /** How surely it is meant and no other of them, of 1. */
+  share: number;
+  /** How much what somebody says is like what others say to hear it: 1 for the same. */
+  likeness: number;
+};
+
+/** Which of the matters that only people with these illnesses have somebody most likely speaks of. */
+export function ownMatterOf(text: string, ills: readonly string[]): OwnMatter | undefined {
+  const meaning = meaningOf(text);
+  let sum = 1;
+  let best: OwnMatter | undefined;
+  for (const { ill, answer, says, heard } of ills.flatMap(mattersOf)) {
+    const like = Math.max(...heard.map((one) => likeness(meaning, one)));
+    const share = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
+    sum += share;
+    if (!best || share > best.share) best = { ill, answer, share, likeness: like };
+  }
+  return best && { ...best, share: best.share / sum };
+}
