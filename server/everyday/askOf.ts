@@ -31,14 +31,31 @@ const learned = learnedFrom({
   labelOf: (name) => name,
 });
 
-/** From this share on nine in ten are of what they ask. */
-const SURE = 0.45;
+/** From this share on five in six are of what they ask. */
+const SURE = 0.35;
+
+/** "出血了" alone may be any bleeding. */
+const NEEDS: Readonly<Record<string, RegExp>> = { 便血: /便|拉|擦|纸|屁股|肛|痔|马桶|厕所/ };
+
+/** By their words all measured values are alike: up to the first number it is low, and from the second on high. */
+const MEASURED = [
+  { low: '血压低了', high: '血压高了', upTo: 100, from: 130 },
+  { low: '血糖低了', high: '血糖高了', upTo: 3.9, from: 7 },
+] as const;
+function byValue(text: string, name: string): string | undefined {
+  const measured = MEASURED.find(({ low, high }) => name === low || name === high);
+  const [value] = /\d+(?:\.\d+)?/.exec(text) ?? [];
+  if (!measured || !value) return name;
+  if (Number(value) <= measured.upTo) return measured.low;
+  return Number(value) >= measured.from ? measured.high : undefined;
+}
 
 /** Which everyday matter somebody asks or tells, by its name in `asked.txt`. */
 export const askOf = remembered(
   (text): { name?: string; share: number } => {
     const [{ label, share }] = guessBy(learned(), heardIn(text));
-    return { share, ...(label !== OTHER && share >= SURE && { name: label }) };
+    const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
+    return { share, name: isHeard ? byValue(text, label) : undefined };
   },
   { mostSigns: 20_000 },
 );

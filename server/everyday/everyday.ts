@@ -1,9 +1,10 @@
-/** What somebody with an illness hears to what people ask every day, by the names in `asked.txt`. */
+/**
+ * What somebody with an illness hears to what people ask every day, by the names in `asked.txt`. What has no row is for them
+ * as for everybody (`generally.ts`).
+ */
 export type EverydayRow = {
   /** How people and records speak of the illness, or of what only such people take, apart by blanks. */
   told: string;
-  /** Here what holds for everybody holds for them. Apart by blanks. */
-  asOthers: string;
   /** They must not, or have to be seen today. */
   not: Readonly<Record<string, string>>;
   /** They may, if they heed something. */

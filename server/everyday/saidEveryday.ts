@@ -1,11 +1,13 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Person } from '../person/person';
 import { medicinesTaken } from '../advice/notForThem';
+import { wishesIn } from '../advice/asksWhether';
 import { withoutQuestions } from '../advice/withoutQuestions';
 import { medicinesNamed } from '../medicines/medicinesNamed';
 import { askOf } from './askOf';
 import { BLOOD_AND_CANCER } from './bloodAndCancer';
 import type { Everyday } from './everyday';
+import { GENERALLY } from './generally';
 import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
@@ -27,19 +29,20 @@ export const EVERYDAY: Everyday = {
   ...JOINTS_AND_SKIN,
 };
 
-const ROWS = Object.entries(EVERYDAY).map(([name, { told, asOthers, ...row }]) => ({
+const ROWS = Object.entries(EVERYDAY).map(([name, { told, ...row }]) => ({
   name,
   told: new RegExp(told.replaceAll(' ', '|'), 'g'),
-  asOthers: new Set(asOthers.split(' ')),
   ...row,
 }));
 
 /** What refuses goes before what allows with care. */
 const BY_GRAVITY = ['not', 'withCare', 'says'] as const;
-/** A second illness adds what else a complaint may be, and refuses nothing again. */
+/** What refuses once refuses nothing again. */
 const REFUSES = /^(?:千万|绝对|最好|先|尽量)*(?:别|不能|不行|不要|不可以)/;
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;
+/** In signs: more than two answers nobody reads. */
+const MOST = 130;
 
 /** "感冒流鼻涕，吃点感康行吗" asks about the medicine, and "双氯芬酸和胃药一起吃行吗" about what harms more. */
 const ASKS_FOR: readonly (readonly [kind: RegExp, ask: string])[] = [
@@ -47,7 +50,7 @@ const ASKS_FOR: readonly (readonly [kind: RegExp, ask: string])[] = [
   [/感冒药/, '感冒药'],
 ];
 
-/** Of other medicines by their names their own rows say more. */
+/** Of other medicines by their names their own rows say more, but for what an illness minds. */
 const OF_MEDICINE = new Set(
   '消炎药 过敏药 止泻药 泻药 胃药 安眠药 止咳药 壮阳药 紧急避孕 激素药膏 眼药水 膏药喷雾 对乙酰氨基酚'.split(
     ' ',
@@ -57,42 +60,42 @@ const OF_MEDICINE = new Set(
 const OF_THEIR_OWN = new Set(
   '漏服 多吃了 想停药 几点吃 和什么一起吃 药吃完了 上吐下泻吃药 想要孩子 喂奶'.split(' '),
 );
+/** "便秘能吃香蕉吗" asks about the fruit. */
+const COMPLAINTS = new Set(
+  '头疼 头晕 起身发黑 睡不着 白天犯困 感冒流涕 发烧 咳嗽 嗓子疼 流鼻血 牙龈出血 牙疼 口腔溃疡 口干口渴 嘴里怪味 胸闷 心慌 气喘 胃疼烧心 恶心呕吐 拉肚子 便秘 肚子胀气 便血 大便发黑 起夜尿频 尿疼 尿少尿不出 尿色不对 脚肿 小腿疼肿 腿抽筋 手脚麻 手抖 没力气 关节疼 腰疼背疼 肩颈疼 肌肉酸疼 扭脚磕碰 摔了一跤 切破手 烫伤晒伤 脚上破口 伤口不长 起疹子 皮肤痒 蚊虫咬 脚气灰指甲 掉头发 长痘 眼睛花 眼睛红痒 耳鸣 出汗多 怕冷怕热 瘦了 胖了 没胃口 心情低落 着急发火 记性差 饿得手抖 血压高了 血压低了 血糖高了 血糖低了 心跳快慢 月经不准 私处不适 房事不行 吃饭呛咳 嘴脸肿 打呼'.split(
+    ' ',
+  ),
+);
 
-type Ask = { name: string; isOfTheirMedicines?: boolean };
-
-function askIn(said: string, person: Person, surely = 0): Ask | undefined {
-  // "高血压能喝咖啡吗" asks about coffee.
-  const text = ROWS.reduce((left, { told }) => left.replace(told, ''), said);
-  const named = medicinesNamed(text);
-  const heard = askOf(text);
-  const name =
-    ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1] ??
-    (heard.share >= surely ? heard.name : undefined);
-  if (!name || (OF_MEDICINE.has(name) && named.length)) return undefined;
-  return { name, isOfTheirMedicines: OF_THEIR_OWN.has(name) && medicinesTaken(person).length > 0 };
-}
+/** Whoever asks this mostly wants to know of their own medicines, too. */
+const IS_DONE_TO_THEM = /^(?:拔牙洗牙|要做手术|做胃肠镜|抽血体检)$/;
+const ASKS_TO_PAUSE = /药[^，。]{0,5}停|停[^，。]{0,3}药/;
 
 type Row = (typeof ROWS)[number];
-const MARK = /^[!~]/;
+type Answer = { row: Row; text: string; field?: (typeof BY_GRAVITY)[number] };
 
 /** What their illnesses make of it: the gravest, and beside it what a second one adds. */
-function saidBy(theirs: readonly Row[], ask: string): (readonly [Row, string])[] {
-  for (const field of BY_GRAVITY) {
-    const [first, ...more] = theirs.flatMap((row) =>
-      row[field][ask] ? [[row, row[field][ask]] as const] : [],
-    );
-    if (!first) continue;
-    const second = more.find(([, said]) => field === 'withCare' || !REFUSES.test(said));
-    return second && field !== 'says' ? [first, second] : [first];
-  }
-  return [];
+function saidBy(theirs: readonly Row[], ask: string): Answer[] {
+  const [first, ...more] = BY_GRAVITY.flatMap((field) =>
+    theirs.flatMap((row) => (row[field][ask] ? [{ row, field, text: row[field][ask] }] : [])),
+  );
+  if (!first) return [];
+  // Who is sent to a doctor needs no milder reading of it.
+  const isSent = first.field === 'not' && !REFUSES.test(first.text);
+  const second = isSent
+    ? undefined
+    : more.find(
+        ({ text }) =>
+          !(REFUSES.test(first.text) && REFUSES.test(text)) && first.text.length + text.length <= MOST,
+      );
+  return second ? [first, second] : [first];
 }
 
 /** So like what others say to hear it nearly all mean just that; and where it sounds like nothing that all ask, from here on. */
-const SAME = 0.85;
-const ALIKE = 0.7;
+const SAME = 0.88;
+const ALIKE = { likeness: 0.68, share: 0.5 };
 const isMeant = ({ share, likeness }: OwnMatter, asksForMore: boolean): boolean =>
-  likeness >= SAME || (!asksForMore && likeness >= ALIKE && share >= ALIKE);
+  likeness >= SAME || (!asksForMore && likeness >= ALIKE.likeness && share >= ALIKE.share);
 
 export type SaidEveryday = {
   text: string;
@@ -100,49 +103,53 @@ export type SaidEveryday = {
   isOfTheirMedicines?: boolean;
 };
 
-/** What just they hear to what people ask every day; nothing where it is the same as for everybody. */
-export function saidEveryday(text: string, person: Person): SaidEveryday | undefined {
+/** What just they hear to what people ask every day, or that it is the same as for everybody. */
+export function saidEveryday(asked: string, person: Person): SaidEveryday | undefined {
   const { health = '', said = [], age } = person;
   const notes = health.split('；');
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
-  const now = withoutQuestions(text);
+  const now = withoutQuestions(asked);
   const theirs = ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
   if (!theirs.length) return undefined;
-  const ask = askIn(text, person);
-  const likest = ownMatterOf(
-    text,
+  const calledBy = (row: Row) =>
+    notes.find((one) => one.length <= LONGEST && isAffirmed(one, row.told)) ?? row.name;
+  const saying = (answers: readonly Answer[]) =>
+    answers.map(({ row, text }) => `有「${calledBy(row)}」，${text}`).join('');
+
+  // "高血压能喝咖啡吗" asks about coffee.
+  const text = ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
+  const named = medicinesNamed(text);
+  const heard = askOf(text);
+  const ask = ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1] ?? heard.name;
+  const own = ownMatterOf(
+    asked,
     theirs.map(({ name }) => name),
   );
-  const own = likest && isMeant(likest, !!ask) ? likest : undefined;
-  const answers = own
-    ? [[theirs.find(({ name }) => name === own.ill)!, own.answer.replace(MARK, '')] as const]
-    : ask
-      ? saidBy(theirs, ask.name)
-      : [];
-  if (!answers.length) return undefined;
-  return {
-    text: answers
-      .map(([row, answer]) => {
-        const note = notes.find((one) => one.length <= LONGEST && isAffirmed(one, row.told));
-        return `有「${note ?? row.name}」，${answer}`;
-      })
-      .join(''),
-    isOfTheirMedicines: !own && ask?.isOfTheirMedicines,
-  };
-}
+  if (own && isMeant(own, !!ask))
+    return {
+      text: saying([
+        { row: theirs.find(({ name }) => name === own.ill)!, text: own.answer.replace(MARK, '') },
+      ]),
+    };
+  if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
-/** To leave out what somebody has takes more than to answer them by it. */
-const CERTAIN = 0.85;
-const ALWAYS_MATTERS = /孕|过敏|化疗|移植|透析|喂奶|哺乳/;
-
-/** Whoever answers for everybody needs to know nothing of what plays no role here: "房颤" and a hot day. */
-export function withoutWhatPlaysNoRole(text: string, person: Person): Person {
-  const { health } = person;
-  const ask = health && askIn(text, person, CERTAIN);
-  if (!ask || ask.isOfTheirMedicines) return person;
-  const mattersHere = (note: string) => {
-    const rows = ROWS.filter(({ told }) => isAffirmed(note, told));
-    return ALWAYS_MATTERS.test(note) || !rows.length || !rows.every(({ asOthers }) => asOthers.has(ask.name));
-  };
-  return { ...person, health: health.split('；').filter(mattersHere).join('；') };
+  const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && medicinesTaken(person).length > 0;
+  const answers = saidBy(theirs, ask);
+  const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
+  if (answers.length && !(isNamed && answers[0].field === 'says')) {
+    const mixture = named.find(({ row }) => row.kind.startsWith('复方感冒药'));
+    const first = mixture
+      ? `${mixture.called}就是复方感冒药。`
+      : IS_DONE_TO_THEM.test(ask) && ASKS_TO_PAUSE.test(asked)
+        ? '每天吃的药别自己停。'
+        : '';
+    return { text: first + saying(answers), isOfTheirMedicines };
+  }
+  const isKnown = notes.every((note) => !note || ROWS.some((row) => isAffirmed(note, row.told)));
+  const general = GENERALLY[ask];
+  return general && !answers.length && isKnown && !isNamed && !isOfTheirMedicines && heard.share >= CERTAIN
+    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}` }
+    : undefined;
 }
+const MARK = /^[!~]/;
+const CERTAIN = 0.6;

@@ -8,7 +8,6 @@ import { allBlocksAnswer } from './allBlocksAnswer';
 import { discreetly, spokenPart, urgently, withFirst, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
-import { withoutWhatPlaysNoRole } from '../../everyday/saidEveryday';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
@@ -225,8 +224,7 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   otherPhotoAnswer,
 ]);
 
-async function answerByRules(heard: Question): Promise<Answer | undefined> {
-  const question = { ...heard, person: withoutWhatPlaysNoRole(heard.text, heard.person) };
+async function answerByRules(question: Question): Promise<Answer | undefined> {
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
   for (const rule of RULES) {
     await letOthersIn();

@@ -4,8 +4,7 @@ import { rulesFor } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { saidEveryday } from '../../everyday/saidEveryday';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
-import type { Sign, Soon } from '../../urgency/sign';
-import { withoutSlower } from '../../urgency/soonSaid';
+import { sendsBy } from '../../urgency/soonSaid';
 import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
 import { moreAsked, ofTheirMedicines, onlyMissed } from './ofTheirMedicines';
@@ -15,6 +14,10 @@ import { urgentBefore } from './urgentBefore';
 
 /** Of these nothing at all, in whatever dish. */
 const NO_TRACE = /过敏|蚕豆|^忌/;
+
+/** "最近一周我的血压平均多少" asks for what was kept. */
+const ASKS_OF_RECORDS =
+  /(?:血压|血糖|心率|体重|体温|血氧|步数?|睡眠)[^，。]{0,4}(?:平均|多少(?!算)|怎么样|记录|趋势|变化)|平均[^，。]{0,4}(?:血压|血糖|心率|体重)/;
 
 /** With these everybody is helped alike, whatever they take. */
 const IS_GRAVE =
@@ -38,20 +41,21 @@ export function ofTheirOwn(question: Question): Answer | undefined {
     text,
     bans.filter(({ ground }) => NO_TRACE.test(ground)),
   );
-  const heard = said || mustNot.length ? undefined : saidEveryday(text, person);
-  const everyday = heard?.isOfTheirMedicines && ofTheirMedicines(question) ? undefined : heard?.text;
+  const heard = said || mustNot.length || ASKS_OF_RECORDS.test(text) ? undefined : saidEveryday(text, person);
+  const isSaidByThose = () => moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question);
+  const everyday = heard?.isOfTheirMedicines && isSaidByThose() ? undefined : heard?.text;
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
     sureSign(question)?.soon === '120' ||
     urgentBefore(question);
   if (everyday) {
-    const isHelp = SENDS_AMBULANCE.test(everyday);
+    const isHelp = sendsBy(everyday, '120');
     if (!isHelp && isInDanger()) return undefined;
-    const news = newsOf(everyday, question);
     const sooner = !isHelp && isGraver(question, everyday);
-    if (!news || sooner === true) return undefined;
-    return forTheirOwn({ text: sooner ? sooner.say + withoutSlower(news, sooner.soon) : news }, person);
+    // What is said of an illness besides would let them wait.
+    const news = sooner ? undefined : newsOf(everyday, question);
+    return news ? forTheirOwn({ text: news }, person) : undefined;
   }
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
@@ -59,25 +63,22 @@ export function ofTheirOwn(question: Question): Answer | undefined {
 }
 
 /**
- * "晒了一下午头晕恶心" tells of more than what they are ill with: what cannot wait with anybody goes before, by its sign where
- * it has one. Of a few words that only sound so ("手抖得厉害") their illness knows more.
+ * "晒了一下午头晕恶心" tells of more than what they are ill with: what cannot wait with anybody goes before. Of a few words
+ * that only sound so ("手抖得厉害") their illness knows more.
  */
-function isGraver(question: Question, meant: string): Sign | boolean {
+function isGraver(question: Question, meant: string): boolean {
   const sign = urgentSign(question);
   const isShort = question.text.length <= FEW && !/[，,。 ]/.test(question.text);
-  if (sign && sign.soon !== 'today' && !(isShort && isOfNothingKnown(sign)))
-    return !sendsNow(meant, sign.soon) && sign;
-  const { share = 0, kind } = alarmIn(question.text, backgroundOf(question)) ?? {};
+  if (sign && !(isShort && isOfNothingKnown(sign)) && !(sign.soon === 'today' && isOfNothingKnown(sign)))
+    return !sendsBy(meant, sign.soon);
+  const { share = 0, kind, isDespair } = alarmIn(question.text, backgroundOf(question)) ?? {};
+  // "活着好累" is no tired body.
+  if (isDespair) return true;
   if (kind === 'bleeding' && isOnlyDrawn(question.text)) return false;
-  return share >= LIKELY && !isShort && !sendsNow(meant, 'now');
+  return share >= LIKELY && !isShort && !sendsBy(meant, 'now');
 }
 const FEW = 9;
 const MOST = 16;
-
-/** Whether it begins with that. */
-const sendsNow = (meant: string, soon: Soon): boolean =>
-  soon !== '120' &&
-  /^马上去急诊|(?:^|[。，：])现在就去(?:急诊|医院)/.test(meant.split('。').slice(0, 2).join('。'));
 
 /** "还是睡不着": whoever comes back with it has done what they heard, and needs no second reading of it. */
 function newsOf(said: string, { text, heard = [] }: Question): string | undefined {

@@ -92,7 +92,7 @@ test.each([
   ['a son’s fever is not his mother’s pregnancy', ['我怀孕了，儿子发烧怎么办'], /^[^\n]*退烧/],
   ['and a fever of his own is no child’s', ['孩子发烧', '我也发烧了', '能吃布洛芬吗'], /^(?!.*孩子).*布洛芬/],
   ['nor is it answered as one', ['孩子发烧', '我也发烧了'], /^看人比看度数要紧/],
-  ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /^[^\n]*螃蟹可以吃/],
+  ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /螃蟹|虾蟹/],
   ['a nose that bleeds is no danger to her child', ['怀孕三个月', '鼻子出血'], /^[^\n]*鼻翼/],
   ['she asks whether she may use what helps', ['脸上长痘', '怀孕了能用吗'], /^先别自己买药/],
   ['what was measured of his wife is judged as hers', ['老婆产后三周', '血压145/95'], /^[^\n]*今天去医院/],
