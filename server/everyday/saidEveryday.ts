@@ -145,7 +145,9 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         : '';
     return { text: first + saying(answers), isOfTheirMedicines };
   }
-  const isKnown = notes.every((note) => !note || ROWS.some((row) => isAffirmed(note, row.told)));
+  const isKnown = notes.every(
+    (note) => !note || medicinesNamed(note).length > 0 || ROWS.some((row) => isAffirmed(note, row.told)),
+  );
   const general = GENERALLY[ask];
   return general && !answers.length && isKnown && !isNamed && !isOfTheirMedicines && heard.share >= CERTAIN
     ? { text: `有「${calledBy(theirs[0])}」也一样，${general}` }
