@@ -101,6 +101,8 @@ export type SaidEveryday = {
   text: string;
   /** What they take may say it more exactly. */
   isOfTheirMedicines?: boolean;
+  /** It is for them as for everybody, unless a medicine minds. */
+  isForAll?: boolean;
 };
 
 /** What just they hear to what people ask every day, or that it is the same as for everybody. */
@@ -150,7 +152,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   );
   const general = GENERALLY[ask];
   return general && !answers.length && isKnown && !isNamed && !isOfTheirMedicines && heard.share >= CERTAIN
-    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}` }
+    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}`, isForAll: true }
     : undefined;
 }
 const MARK = /^[!~]/;

@@ -18,7 +18,7 @@ test('what could wait cannot any more once it is told what they have, in either 
 
 test('where it is heard how soon and not of what, their own words are said', () =>
   expect(urgentSign({ text: '感冒第五天，夹手指那个一直是90', person: {} })?.say).toMatch(
-    /^“.*现在就去急诊/,
+    /^(?:“.*”，)?这样.*现在就去急诊/,
   ));
 
 test.each([

@@ -31,7 +31,7 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const { text, person, asker = person } = question;
   if (!person.health && !person.said?.length && !asker.health) return undefined;
   const { tells = text } = person;
-  const { first, bans } = rulesFor(person, [tells]);
+  const { first, bans, signs, allowed } = rulesFor(person, [tells]);
   const [, said] =
     first.find(([words]) => words.test(text)) ??
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
@@ -43,7 +43,10 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   );
   const heard = said || mustNot.length || ASKS_OF_RECORDS.test(text) ? undefined : saidEveryday(text, person);
   const isSaidByThose = () => moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question);
-  const everyday = heard?.isOfTheirMedicines && isSaidByThose() ? undefined : heard?.text;
+  const isMinded = () =>
+    refusedIn(text, bans).length > 0 || [...signs, ...allowed].some(([words]) => words.test(text));
+  const isSaidElsewhere = (heard?.isOfTheirMedicines && isSaidByThose()) || (heard?.isForAll && isMinded());
+  const everyday = isSaidElsewhere ? undefined : heard?.text;
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
