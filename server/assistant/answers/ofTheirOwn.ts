@@ -3,6 +3,7 @@ import { forTheirOwn, urgently, type Answer } from '../../advice/gate';
 import { rulesFor } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { saidEveryday } from '../../everyday/saidEveryday';
+import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { sendsBy } from '../../urgency/soonSaid';
 import type { Question } from './answer';
@@ -44,7 +45,10 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const heard = said || mustNot.length || ASKS_OF_RECORDS.test(text) ? undefined : saidEveryday(text, person);
   const isSaidByThose = () => moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question);
   const isMinded = () =>
-    refusedIn(text, bans).length > 0 || [...signs, ...allowed].some(([words]) => words.test(text));
+    refusedIn(
+      text,
+      bans.filter(({ ground }) => medicinesNamed(ground).length > 0),
+    ).length > 0 || [...signs, ...allowed].some(([words]) => words.test(text));
   const isSaidElsewhere = (heard?.isOfTheirMedicines && isSaidByThose()) || (heard?.isForAll && isMinded());
   const everyday = isSaidElsewhere ? undefined : heard?.text;
   const isInDanger = () =>
