@@ -90,6 +90,14 @@ export function forTheirOwn({ text }: Draft, person: Person): Answer {
   return { text: pass(noted.text), ...(noted.opens.length && { blocks: noted.opens.map(pass) }) };
 }
 
+/** Puts what was written for just what somebody has in place of how an answer for everybody begins. */
+export function beginningWith(first: Draft, { open: _, ...answer }: Answer, person: Person): Answer {
+  const own = forTheirOwn(first, person);
+  const [, ...more] = answer.text.split('\n\n');
+  const blocks = [...(answer.blocks ?? []), ...(own.blocks ?? [])];
+  return { ...answer, text: pass([own.text, ...more].join('\n\n')), ...(blocks.length && { blocks }) };
+}
+
 /** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */
 export function adviceOnReading(
   { item, advice }: { item: { urgent?: string }; advice: readonly string[] },

@@ -32,7 +32,7 @@ const learned = learnedFrom({
 });
 
 /** From this share on five in six are of what they ask. */
-const SURE = 0.35;
+const SURE = 0.25;
 
 /** "出血了" alone may be any bleeding. */
 const NEEDS: Readonly<Record<string, RegExp>> = { 便血: /便|拉|擦|纸|屁股|肛|痔|马桶|厕所/ };

@@ -44,9 +44,11 @@ const LONGEST = 12;
 /** In signs: more than two answers nobody reads. */
 const MOST = 130;
 
+const IS_PAINKILLER = /^布洛芬类(?!（外用)/;
+
 /** "感冒流鼻涕，吃点感康行吗" asks about the medicine, and "双氯芬酸和胃药一起吃行吗" about what harms more. */
 const ASKS_FOR: readonly (readonly [kind: RegExp, ask: string])[] = [
-  [/^布洛芬类(?!（外用)/, '布洛芬止疼'],
+  [IS_PAINKILLER, '布洛芬止疼'],
   [/感冒药/, '感冒药'],
 ];
 
@@ -80,14 +82,13 @@ function saidBy(theirs: readonly Row[], ask: string): Answer[] {
     theirs.flatMap((row) => (row[field][ask] ? [{ row, field, text: row[field][ask] }] : [])),
   );
   if (!first) return [];
-  // Who is sent to a doctor needs no milder reading of it.
-  const isSent = first.field === 'not' && !REFUSES.test(first.text);
-  const second = isSent
-    ? undefined
-    : more.find(
-        ({ text }) =>
-          !(REFUSES.test(first.text) && REFUSES.test(text)) && first.text.length + text.length <= MOST,
-      );
+  // Nothing milder is said behind it, and nothing is refused twice.
+  const second = more.find(
+    ({ field, text }) =>
+      field === first.field &&
+      !(REFUSES.test(first.text) && REFUSES.test(text)) &&
+      first.text.length + text.length <= MOST,
+  );
   return second ? [first, second] : [first];
 }
 
@@ -122,7 +123,16 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const text = ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
   const named = medicinesNamed(text);
   const heard = askOf(text);
-  const ask = ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1] ?? heard.name;
+  const taken = medicinesTaken(person);
+  const isTheirs = named.some(({ row }) => taken.some((one) => one.row === row));
+  const painkiller = taken.find(({ row }) => IS_PAINKILLER.test(row.kind));
+  const ask =
+    (isTheirs ? undefined : ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1]) ??
+    heard.name;
+  if (painkiller && ask === '布洛芬止疼' && !isTheirs)
+    return {
+      text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
+    };
   const own = ownMatterOf(
     asked,
     theirs.map(({ name }) => name),
@@ -138,6 +148,8 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && medicinesTaken(person).length > 0;
   const answers = saidBy(theirs, ask);
   const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
+  // What they take is asked of, and no medicine from the shop.
+  if (isNamed && isTheirs) return undefined;
   if (answers.length && !(isNamed && answers[0].field === 'says')) {
     const mixture = named.find(({ row }) => row.kind.startsWith('复方感冒药'));
     const first = mixture

@@ -82,6 +82,9 @@ function tellsOfOthers(right: string, kin: readonly Kin[]): boolean {
 
 /** "给妈妈买", "照顾奶奶". */
 const RECEIVES = /(?:给|帮|替|为|喂|照顾|照料|护理|伺候|适合|让|叫|劝|逼)(?:我们?|咱们?|家里?|俩|自己)*的?$/;
+/** "去海南看闺女", "在女儿家", "儿子带着去": whoever is visited or comes along asks for nothing. */
+const VISITED = /(?:看|探望|投奔|找|接)(?:我|我们?家|一下)?$/;
+const COMES_ALONG = /^(?:家(?!务|长)|带(?:着|我)|报了|开车|陪我|送我|接我|那边|那儿)/;
 /** "和老公一起", "陪妈妈". */
 const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里?)*的?$/;
 const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
@@ -149,7 +152,8 @@ function subjectOf(clause: string, before: Subject): Subject {
     // "孩子的奶奶", "请朋友吃饭", "妈妈的安眠药我能吃吗".
     const isOwner = OWNER.test(right) || (HAS_MEDICINE.test(right) && isMine);
     if (isOwner || /请$/.test(left)) return undefined;
-    if (IS_TOUCHED.test(left)) return undefined;
+    const isGrown = kin.some(isChildKin) && (VISITED.test(left) || COMES_ALONG.test(right));
+    if (IS_TOUCHED.test(left) || isGrown) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
     const isHistory = !!before?.self && !before.others.length && RUNS_IN_FAMILY.test(right);

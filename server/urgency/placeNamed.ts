@@ -6,6 +6,7 @@ const PLACES = [
   [/^(?:一只)?眼/, /眼|看|视/],
   [/^(?:嗓|喉)/, /嗓|喉|咽|扁桃|吞|[舌嘴唇]/],
   [/^脚/, /脚|足|趾|踝/],
+  [/^吃药后起疹/, /疹|疙瘩|红[点斑一了]|风团|泡|痒|肿|喘|憋|紧|过敏/],
 ] as const;
 
 /** No cut finger bleeds to death, unless it spurts or is off; who says “割手” may have meant to. */

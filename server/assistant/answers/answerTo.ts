@@ -5,7 +5,15 @@ import { isZhLang } from '@/i18n/languageGroups';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import { discreetly, spokenPart, urgently, withFirst, type Answer } from '../../advice/gate';
+import {
+  beginningWith,
+  discreetly,
+  forTheirOwn,
+  spokenPart,
+  urgently,
+  withFirst,
+  type Answer,
+} from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
 import { letOthersIn } from '../../core/fairTurns';
@@ -29,7 +37,7 @@ import { condolenceFor } from './grief';
 import { answerAfterHelp } from './helpFirst';
 import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
-import { ofTheirOwn } from './ofTheirOwn';
+import { everydayFor, ofTheirOwn } from './ofTheirOwn';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { keepTakingAnswer } from './keepTakingAnswer';
@@ -226,6 +234,8 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
+  // It is for them as for everybody, and what is written for all follows.
+  const everyday = everydayFor(question);
   for (const rule of RULES) {
     await letOthersIn();
     // Whoever is near somebody expecting asks for themselves, and hears what is good for her.
@@ -234,9 +244,9 @@ async function answerByRules(question: Question): Promise<Answer | undefined> {
     const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
     if (!answer) continue;
     because('spoke', () => rule.name);
-    return answer;
+    return everyday && OPEN.has(rule) ? beginningWith(everyday, answer, question.person) : answer;
   }
-  return undefined;
+  return everyday && forTheirOwn(everyday, question.person);
 }
 
 async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {

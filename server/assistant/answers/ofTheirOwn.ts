@@ -1,8 +1,8 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { forTheirOwn, urgently, type Answer } from '../../advice/gate';
-import { rulesFor } from '../../advice/rulesFor';
+import { rulesFor, type Rules } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
-import { saidEveryday } from '../../everyday/saidEveryday';
+import { saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { sendsBy } from '../../urgency/soonSaid';
@@ -24,49 +24,63 @@ const ASKS_OF_RECORDS =
 const IS_GRAVE =
   /[嘴脸]歪|说不[清出成]|含糊|[手脚][^，。]{0,3}(?:没力|抬不|动不了)|半边|一边[^，。]{0,3}麻|叫不醒|昏|晕(?:倒|过(?!电))|抽搐|胡话|(?:嘴|唇|脸)[^，。]{0,3}[紫肿]|吐血|咳血|冷汗|看不见|脖子[^，。]{0,2}硬|不想活|想死|自杀/;
 
-/**
- * What somebody tells comes of what they have or take, whatever it would be with others: "喷了药还是喘" is no allergy to a
- * spray. Who is in danger for certain is helped as everybody is.
- */
-export function ofTheirOwn(question: Question): Answer | undefined {
-  const { text, person, asker = person } = question;
-  if (!person.health && !person.said?.length && !asker.health) return undefined;
-  const { tells = text } = person;
-  const { first, bans, signs, allowed } = rulesFor(person, [tells]);
-  const [, said] =
-    first.find(([words]) => words.test(text)) ??
+/** Who is in danger for certain is helped as everybody is. */
+const isInDanger = (question: Question): boolean =>
+  IS_GRAVE.test(question.text) ||
+  !!alarmIn(question.text, backgroundOf(question))?.isSure ||
+  sureSign(question)?.soon === '120' ||
+  !!urgentBefore(question);
+
+const isKnown = ({ person, asker = person }: Question): boolean =>
+  !!(person.health || person.said?.length || asker.health);
+
+/** What stands before all else for just what they have or take. */
+const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules): string | undefined =>
+  (first.find(([words]) => words.test(text)) ??
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
-    [];
-  // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
-  const mustNot = refusedIn(
-    text,
-    bans.filter(({ ground }) => NO_TRACE.test(ground)),
-  );
-  const heard = said || mustNot.length || ASKS_OF_RECORDS.test(text) ? undefined : saidEveryday(text, person);
-  const isSaidByThose = () => moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question);
-  const isMinded = () =>
+    [])[1];
+
+/** What they hear to something that people ask every day, where nothing graver is heard in it. */
+export function everydayFor(question: Question): SaidEveryday | undefined {
+  const { text, person } = question;
+  if (!isKnown(question) || ASKS_OF_RECORDS.test(text)) return undefined;
+  const rules = rulesFor(person, [person.tells ?? text]);
+  const { bans, signs, allowed } = rules;
+  const minds = (isMinded: (ground: string) => boolean) =>
     refusedIn(
       text,
-      bans.filter(({ ground }) => medicinesNamed(ground).length > 0),
-    ).length > 0 || [...signs, ...allowed].some(([words]) => words.test(text));
-  const isSaidElsewhere = (heard?.isOfTheirMedicines && isSaidByThose()) || (heard?.isForAll && isMinded());
-  const everyday = isSaidElsewhere ? undefined : heard?.text;
-  const isInDanger = () =>
-    IS_GRAVE.test(text) ||
-    alarmIn(text, backgroundOf(question))?.isSure ||
-    sureSign(question)?.soon === '120' ||
-    urgentBefore(question);
-  if (everyday) {
-    const isHelp = sendsBy(everyday, '120');
-    if (!isHelp && isInDanger()) return undefined;
-    const sooner = !isHelp && isGraver(question, everyday);
-    // What is said of an illness besides would let them wait.
-    const news = sooner ? undefined : newsOf(everyday, question);
-    return news ? forTheirOwn({ text: news }, person) : undefined;
-  }
+      bans.filter(({ ground }) => isMinded(ground)),
+    ).length > 0;
+  // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
+  if (saidFirst(question, rules) || minds((ground) => NO_TRACE.test(ground))) return undefined;
+  const said = saidEveryday(text, person);
+  if (!said) return undefined;
+  const isSaidElsewhere = said.isOfTheirMedicines
+    ? (moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question))
+    : said.isForAll &&
+      (minds((ground) => medicinesNamed(ground).length > 0) ||
+        [...signs, ...allowed].some(([words]) => words.test(text)));
+  const isHelp = sendsBy(said.text, '120');
+  // What is said of an illness besides would let them wait.
+  if (isSaidElsewhere || (!isHelp && (isInDanger(question) || isGraver(question, said.text))))
+    return undefined;
+  const news = newsOf(said.text, question);
+  return news ? { ...said, text: news } : undefined;
+}
+
+/**
+ * What somebody tells comes of what they have or take, whatever it would be with others: "喷了药还是喘" is no allergy to a
+ * spray.
+ */
+export function ofTheirOwn(question: Question): Answer | undefined {
+  const { text, person } = question;
+  if (!isKnown(question)) return undefined;
+  const everyday = everydayFor(question);
+  if (everyday) return everyday.isForAll ? undefined : forTheirOwn(everyday, person);
+  const said = saidFirst(question, rulesFor(person, [person.tells ?? text]));
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
-  return own && (SENDS_AMBULANCE.test(own) || !isInDanger()) ? urgently({ text: own }) : undefined;
+  return own && (SENDS_AMBULANCE.test(own) || !isInDanger(question)) ? urgently({ text: own }) : undefined;
 }
 
 /**

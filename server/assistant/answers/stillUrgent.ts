@@ -6,6 +6,7 @@ import { isShort } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 import { smallTalkIn } from './smallTalkAnswer';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { tellsOf } from './untilHelp/untilHelp';
 import { IS_WITH_DOCTORS, SENDS_NOW, WAS_SEEN, type Urgent } from './urgentBefore';
 import { REPLIES, saidThen, wasSaidThen, type SaidThen } from './whatIsSaidThen';
 
@@ -81,7 +82,7 @@ export function stillUrgent(
   const { text, heard = [] } = question;
   if (urgent.isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text)) return undefined;
   const row = UNTIL_HELP[urgent.danger];
-  const own = row.own?.filter(([said]) => said.test(text)).map(([, reply]) => reply) ?? [];
+  const own = row.own?.filter(([sign]) => tellsOf(sign, text)).map(([, reply]) => reply) ?? [];
   const said = saidThen(text);
   const what = isSign && said === 'fact' ? 'sign' : said;
   if (!own.length && !(what && isOfIt(question, urgent, what))) return undefined;

@@ -26,6 +26,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { tellsOf } from './untilHelp/untilHelp';
 import { NOT_AT_ALL, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
 import {
@@ -111,7 +112,7 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
   if (kind === danger || isWithin(kind, danger)) return true;
   const { go, own = [] } = UNTIL_HELP[danger];
   if (BY_ITSELF.includes(kind)) return false;
-  return own.some(([said]) => said.test(text)) || (AS_SIGN.includes(kind) && go.includes('120'));
+  return own.some(([sign]) => tellsOf(sign, text)) || (AS_SIGN.includes(kind) && go.includes('120'));
 }
 
 /**

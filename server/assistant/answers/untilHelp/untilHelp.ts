@@ -29,3 +29,10 @@ export type UntilWithGo = UntilHelp & { go: string };
 
 export const CALL = '现在就打 120';
 export const GO = '现在就去急诊';
+
+/** "不喘，胸口也不疼" */
+const DENIED =
+  /(?:也|都|倒|就)?(?:不|没有?)(?:怎么|太|再|觉得)?(?:喘|疼|痛|晕|吐|发?烧|麻|咳血?|闷|出血|流血|抽|肿)了?/g;
+
+/** Whether somebody tells just that, and does not deny it. */
+export const tellsOf = (sign: RegExp, text: string): boolean => sign.test(text.replace(DENIED, ''));
