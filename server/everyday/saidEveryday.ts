@@ -104,6 +104,8 @@ export type SaidEveryday = {
   isOfTheirMedicines?: boolean;
   /** It is for them as for everybody, unless a medicine minds. */
   isForAll?: boolean;
+  /** What eases a complaint for everybody may follow. */
+  isOpening?: boolean;
 };
 
 /** What just they hear to what people ask every day, or that it is the same as for everybody. */
@@ -157,14 +159,18 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       : IS_DONE_TO_THEM.test(ask) && ASKS_TO_PAUSE.test(asked)
         ? '每天吃的药别自己停。'
         : '';
-    return { text: first + saying(answers), isOfTheirMedicines };
+    return {
+      text: first + saying(answers),
+      isOfTheirMedicines,
+      isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
+    };
   }
   const isKnown = notes.every(
     (note) => !note || medicinesNamed(note).length > 0 || ROWS.some((row) => isAffirmed(note, row.told)),
   );
   const general = GENERALLY[ask];
   return general && !answers.length && isKnown && !isNamed && !isOfTheirMedicines && heard.share >= CERTAIN
-    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}`, isForAll: true }
+    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}`, isForAll: true, isOpening: true }
     : undefined;
 }
 const MARK = /^[!~]/;

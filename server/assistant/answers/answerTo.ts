@@ -234,7 +234,7 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
-  // It is for them as for everybody, and what is written for all follows.
+  // What is written for everybody follows.
   const everyday = everydayFor(question);
   for (const rule of RULES) {
     await letOthersIn();

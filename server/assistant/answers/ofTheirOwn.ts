@@ -76,7 +76,7 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const { text, person } = question;
   if (!isKnown(question)) return undefined;
   const everyday = everydayFor(question);
-  if (everyday) return everyday.isForAll ? undefined : forTheirOwn(everyday, person);
+  if (everyday) return everyday.isOpening ? undefined : forTheirOwn(everyday, person);
   const said = saidFirst(question, rulesFor(person, [person.tells ?? text]));
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
