@@ -50,10 +50,13 @@ function byValue(text: string, name: string): string | undefined {
   return Number(value) >= measured.from ? measured.high : undefined;
 }
 
+/** "他们能吃香蕉吗" asks what each of them does. */
+const OF_SEVERAL = /[他她我咱](?:们|俩)/g;
+
 /** Which everyday matter somebody asks or tells, by its name in `asked.txt`. */
 export const askOf = remembered(
   (text): { name?: string; share: number } => {
-    const [{ label, share }] = guessBy(learned(), heardIn(text));
+    const [{ label, share }] = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
     const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
     return { share, name: isHeard ? byValue(text, label) : undefined };
   },

@@ -1,5 +1,7 @@
 import { globSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Medicine } from '../medicines/medicine';
+import { medicinesNamed } from '../medicines/medicinesNamed';
 import { headingsIn } from '../topics/askedAbout';
 import { likeness, meaningsFrom } from '../topics/meaning/meaningOf';
 import { answersWritten, writtenTexts } from '../topics/meaning/writtenTexts';
@@ -41,7 +43,19 @@ const { learned: learnedMeanings, meaningOf } = meaningsFrom({
 /** How much the likest wording and the answer itself tell of what is meant, and how much weighs that it is none of them. */
 const TELLS = { said: 9.7, answer: 4.1, none: 6 };
 
-type Known = Matter & { says: Float32Array; heard: readonly Float32Array[] };
+type Known = Matter & {
+  says: Float32Array;
+  heard: readonly Float32Array[];
+  /** What all who say so take. */
+  takes?: Medicine;
+};
+
+/** A matter is one of a medicine where so many of its wordings name it. */
+const NAMED = 3;
+function takenWith(said: readonly string[]): Medicine | undefined {
+  const rows = said.flatMap((one) => [...new Set(medicinesNamed(one).map(({ row }) => row))]);
+  return rows.find((row) => rows.filter((one) => one === row).length >= NAMED);
+}
 
 const byIllness = Map.groupBy(MATTERS, ({ ill }) => ill);
 /** Reckoned once for each illness, until the meanings of words are learned anew. */
@@ -57,6 +71,7 @@ function mattersOf(ill: string): readonly Known[] {
       ...one,
       says: meaningOf(one.answer),
       heard: one.said.map(meaningOf),
+      takes: takenWith(one.said),
     }));
   ofAll.set(ill, matters);
   return matters;
@@ -71,12 +86,19 @@ export type OwnMatter = {
   likeness: number;
 };
 
-/** Which of the matters that only people with these illnesses have somebody most likely speaks of. */
-export function ownMatterOf(text: string, ills: readonly string[]): OwnMatter | undefined {
+type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
+
+/**
+ * Which of the matters that only people with these illnesses have somebody most likely speaks of; what belongs to a medicine
+ * only with those who take it.
+ */
+export function ownMatterOf(text: string, { ills, takes }: Asking): OwnMatter | undefined {
   const meaning = meaningOf(text);
+  const theirs = [...takes, ...medicinesNamed(text).map(({ row }) => row)];
   let sum = 1;
   let best: OwnMatter | undefined;
-  for (const { ill, answer, says, heard } of ills.flatMap(mattersOf)) {
+  for (const { ill, answer, says, heard, takes: medicine } of ills.flatMap(mattersOf)) {
+    if (medicine && !theirs.includes(medicine)) continue;
     const like = Math.max(...heard.map((one) => likeness(meaning, one)));
     const share = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
     sum += share;

@@ -135,10 +135,10 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
     };
-  const own = ownMatterOf(
-    asked,
-    theirs.map(({ name }) => name),
-  );
+  const own = ownMatterOf(asked, {
+    ills: theirs.map(({ name }) => name),
+    takes: taken.map(({ row }) => row),
+  });
   if (own && isMeant(own, !!ask))
     return {
       text: saying([

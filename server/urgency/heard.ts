@@ -181,6 +181,9 @@ const MEANT: Readonly<Record<Soon, number>> = { '120': 0.3, now: 0.2, today: 0.2
 /** "胆结石" and "血压低" name what others tell of with a sign: of so few letters more has to be known. */
 const SHORT = 5;
 const MEANT_IN_SHORT = 0.6;
+/** Whoever tells a whole story, also of what is well, is understood more surely. */
+const STORY = 26;
+const MEANT_IN_STORY = 0.5;
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 
@@ -203,8 +206,9 @@ export const heardUrgency = remembered(
       SOON.map((soon) => [soon, parts.length < 2 ? 0 : (sum += shares.get(soon)!)]),
     ) as Heard['within'];
     const isTold = withoutMeasured(text).length > SHORT || within.week >= MEANT_IN_SHORT;
-    const soon = isTold ? SOON.find((one) => within[one] >= MEANT[one]) : undefined;
-    const isMeant = (one: Soon) => within[one] >= MEANT[one];
+    const isMeant = (one: Soon) =>
+      within[one] >= (one === 'today' && text.length >= STORY ? MEANT_IN_STORY : MEANT[one]);
+    const soon = isTold ? SOON.find(isMeant) : undefined;
     const names = soon
       ? guessBy(learnedSigns(), parts).filter(({ label }) => label in SIGNS && isMeant(SIGNS[label].soon))
       : [];

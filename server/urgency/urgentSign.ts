@@ -128,6 +128,11 @@ function sureIn({ said, known, ofThem, before, newly }: ReturnType<typeof situat
 /** What is surely told by its words. */
 export const sureSign = (told: Told): Sign | undefined => sureIn(situationOf(told));
 
+/** Sugar helps before anybody comes: whoever shakes and sweats of it needs no ambulance yet. */
+const LOW_SUGAR = SIGNS['血糖低、手抖出汗心慌 · 糖尿病'];
+const TELLS_MORE_THAN_SUGAR =
+  /[胸背][^，。]{0,3}[疼痛闷压]|喘|憋|麻|歪|说不|说话|看不|昏|晕倒|晕过去|抽|糊涂|迷糊|吐/;
+
 /**
  * What cannot wait of all that somebody says now, as if it were the first sentence, by what is known of them besides: a
  * fever after chemotherapy is another sign than a fever.
@@ -135,7 +140,8 @@ export const sureSign = (told: Told): Sign | undefined => sureIn(situationOf(tol
 export function urgentSign(asked: Told): Sign | undefined {
   const situation = situationOf(asked);
   const { said, known, ofThem, before, newly } = situation;
-  if (isFromStanding(said)) return sureIn(situation);
+  const sure = sureIn(situation);
+  if (isFromStanding(said) || (sure === LOW_SUGAR && !TELLS_MORE_THAN_SUGAR.test(said))) return sure;
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
     if (!hasDrunk(name, said)) return false;
@@ -156,7 +162,7 @@ export function urgentSign(asked: Told): Sign | undefined {
   );
   return (
     [
-      sureIn(situation),
+      sure,
       name ? SIGNS[name] : undefined,
       (canWait && soon !== '120') || !soon ? undefined : byItself(said, within),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
