@@ -35,7 +35,16 @@ const learned = learnedFrom({
 const SURE = 0.25;
 
 /** "出血了" alone may be any bleeding. */
-const NEEDS: Readonly<Record<string, RegExp>> = { 便血: /便|拉|擦|纸|屁股|肛|痔|马桶|厕所/ };
+const NEEDS: Readonly<Record<string, RegExp>> = {
+  便血: /便|拉|擦|纸|屁股|肛|痔|马桶|厕所/,
+  // Whom their cat has scratched asks nothing about keeping one.
+  养宠物: /^(?!.*(?:[挠抓咬](?!子)|舔了)).*/,
+};
+
+const DRINKS = /^(?:喝咖啡|喝茶|奶茶饮料|喝牛奶|喝豆浆)$/;
+/** "想喝点红酒，一杯没事吧" sounds like any other glass. */
+const byGlass = (text: string, name: string): string =>
+  DRINKS.test(name) && /酒(?!精|店|家)/.test(text) ? '喝酒' : name;
 
 /** By their words all measured values are alike: up to the first number it is low, and from the second on high. */
 const MEASURED = [
@@ -58,7 +67,7 @@ export const askOf = remembered(
   (text): { name?: string; share: number } => {
     const [{ label, share }] = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
     const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
-    return { share, name: isHeard ? byValue(text, label) : undefined };
+    return { share, name: isHeard ? byValue(text, byGlass(text, label)) : undefined };
   },
   { mostSigns: 20_000 },
 );

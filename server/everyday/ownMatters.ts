@@ -48,7 +48,12 @@ type Known = Matter & {
   heard: readonly Float32Array[];
   /** What all who say so take. */
   takes?: Medicine;
+  /** Of which medicines it speaks, and whether of drink. */
+  speaksOf: ReadonlySet<Medicine>;
+  isOfDrink: boolean;
 };
+
+const DRINK = /酒(?!精|店|家)/;
 
 /** A matter is one of a medicine where so many of its wordings name it. */
 const NAMED = 3;
@@ -67,12 +72,17 @@ function mattersOf(ill: string): readonly Known[] {
   known.set(learned, ofAll);
   const matters =
     ofAll.get(ill) ??
-    (byIllness.get(ill) ?? []).map((one) => ({
-      ...one,
-      says: meaningOf(one.answer),
-      heard: one.said.map(meaningOf),
-      takes: takenWith(one.said),
-    }));
+    (byIllness.get(ill) ?? []).map((one) => {
+      const all = [one.answer, ...one.said].join('，');
+      return {
+        ...one,
+        says: meaningOf(one.answer),
+        heard: one.said.map(meaningOf),
+        takes: takenWith(one.said),
+        speaksOf: new Set(medicinesNamed(all).map(({ row }) => row)),
+        isOfDrink: DRINK.test(all),
+      };
+    });
   ofAll.set(ill, matters);
   return matters;
 }
@@ -89,16 +99,20 @@ export type OwnMatter = {
 type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
 
 /**
- * Which of the matters that only people with these illnesses have somebody most likely speaks of; what belongs to a medicine
- * only with those who take it.
+ * Which of the matters that only people with these illnesses have somebody most likely speaks of. What belongs to a medicine
+ * is only for those who take it, and whoever names one, or drink, hears nothing that is silent on it.
  */
 export function ownMatterOf(text: string, { ills, takes }: Asking): OwnMatter | undefined {
   const meaning = meaningOf(text);
-  const theirs = [...takes, ...medicinesNamed(text).map(({ row }) => row)];
+  const named = medicinesNamed(text).map(({ row }) => row);
+  const theirs = [...takes, ...named];
+  const isAnswered = ({ speaksOf, isOfDrink, takes: medicine }: Known): boolean =>
+    (!medicine || theirs.includes(medicine)) &&
+    (isOfDrink || !DRINK.test(text)) &&
+    named.every((one) => takes.includes(one) || speaksOf.has(one));
   let sum = 1;
   let best: OwnMatter | undefined;
-  for (const { ill, answer, says, heard, takes: medicine } of ills.flatMap(mattersOf)) {
-    if (medicine && !theirs.includes(medicine)) continue;
+  for (const { ill, answer, says, heard } of ills.flatMap(mattersOf).filter(isAnswered)) {
     const like = Math.max(...heard.map((one) => likeness(meaning, one)));
     const share = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
     sum += share;

@@ -50,7 +50,13 @@ const IS_PAINKILLER = /^布洛芬类(?!（外用)/;
 const ASKS_FOR: readonly (readonly [kind: RegExp, ask: string])[] = [
   [IS_PAINKILLER, '布洛芬止疼'],
   [/感冒药/, '感冒药'],
+  [/^壮阳药/, '壮阳药'],
 ];
+
+const IS_TAKING = /(?:在|正|一直|每天|天天|长期)[^，。；]{0,3}[吃服用打]|[吃服用打]着/;
+
+/** "头好痛，只有阿司匹林" wants no blood thinned. */
+const ASPIRIN_FOR_PAIN = /^(?=.*阿司匹林).*(?:[疼痛]|发?烧|感冒)/;
 
 /** Of other medicines by their names their own rows say more, but for what an illness minds. */
 const OF_MEDICINE = new Set(
@@ -113,7 +119,11 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const { health = '', said = [], age } = person;
   const notes = health.split('；');
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
-  const now = withoutQuestions(asked);
+  const namedNow = medicinesNamed(asked);
+  // "家里只有阿司匹林" tells of nobody who takes it.
+  const now = IS_TAKING.test(asked)
+    ? withoutQuestions(asked)
+    : namedNow.reduce((left, { called }) => left.replaceAll(called, ''), withoutQuestions(asked));
   const theirs = ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
   if (!theirs.length) return undefined;
   const calledBy = (row: Row) =>
@@ -123,14 +133,17 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
 
   // "高血压能喝咖啡吗" asks about coffee.
   const text = ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
-  const named = medicinesNamed(text);
+  const named = [...medicinesNamed(text), ...namedNow];
   const heard = askOf(text);
   const taken = medicinesTaken(person);
   const isTheirs = named.some(({ row }) => taken.some((one) => one.row === row));
   const painkiller = taken.find(({ row }) => IS_PAINKILLER.test(row.kind));
-  const ask =
-    (isTheirs ? undefined : ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1]) ??
-    heard.name;
+  const wanted = isTheirs
+    ? undefined
+    : ASPIRIN_FOR_PAIN.test(asked)
+      ? '布洛芬止疼'
+      : ASKS_FOR.find(([words]) => named.some(({ row }) => words.test(row.kind)))?.[1];
+  const ask = wanted ?? heard.name;
   if (painkiller && ask === '布洛芬止疼' && !isTheirs)
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
@@ -152,6 +165,11 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
   // What they take is asked of, and no medicine from the shop.
   if (isNamed && isTheirs) return undefined;
+  // "咳嗽，医生开了克拉霉素" asks of that: its own row says more than what eases a cough.
+  const isSilent = answers.every(
+    ({ text: one }) => !named.some(({ names }) => names.some((name) => one.includes(name))),
+  );
+  if (named.length > 0 && !isTheirs && !wanted && answers[0]?.field !== 'not' && isSilent) return undefined;
   if (answers.length && !(isNamed && answers[0].field === 'says')) {
     const mixture = named.find(({ row }) => row.kind.startsWith('复方感冒药'));
     const first = mixture

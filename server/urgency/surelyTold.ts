@@ -1,3 +1,4 @@
+import { hasCooled } from '@/hearing/danger/isOver';
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { SignName } from './allSigns';
 import { CUT_FINGER } from './placeNamed';
@@ -231,7 +232,7 @@ const TOLD: readonly (readonly [sign: SignName, tells: string, has?: string])[] 
   ],
   [
     '热得头晕想吐没力气',
-    '中暑(?!后|[^。]*(?:好了|过去))|热射病|热晕|(?:太阳底下|大太阳|地里|工地)[^。]{0,12}(?:头晕|恶心|想吐|发晕|没力)|热得[^，。]{0,4}(?:晕|吐|迷糊)(?![^。]*好了)',
+    '中暑(?!后|[^。]*过去)|热射病|热晕|(?:太阳底下|大太阳|地里|工地)[^。]{0,12}(?:头晕|恶心|想吐|发晕|没力)|热得[^，。]{0,4}(?:晕|吐|迷糊)',
   ],
   ['看灯有光圈、眼前有黑影 · 眼睛有病', '光圈|彩虹|虹圈|光晕|眼.{0,4}[胀疼痛]|看不清|黑影|闪光|像帘子'],
   [
@@ -252,6 +253,10 @@ const patterns = TOLD.map(([sign, tells, has]) => ({
   has: has ? new RegExp(has, 'gi') : undefined,
 }));
 
+/** And is well again in the shade: that was no heat stroke. */
+export const wasOnlyHot = (sign: string, said: string): boolean =>
+  sign === '热得头晕想吐没力气' && hasCooled(said);
+
 /** By `told` it is known what else they have, and by `ofThem` who they are. */
 export const surelyTold = (
   said: string,
@@ -260,6 +265,8 @@ export const surelyTold = (
   ASKS_AHEAD.test(said)
     ? undefined
     : patterns.find(
-        ({ tells, has, whom }) =>
-          isAffirmed(said, tells) && (has ? isAffirmed(told, has) : !whom || ofThem.includes(whom)),
+        ({ sign, tells, has, whom }) =>
+          !wasOnlyHot(sign, said) &&
+          isAffirmed(said, tells) &&
+          (has ? isAffirmed(told, has) : !whom || ofThem.includes(whom)),
       )?.sign;

@@ -3,7 +3,7 @@ import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
-import { isOver, wasLongAgo } from './isOver';
+import { hasCooled, isOver, wasLongAgo } from './isOver';
 import { monthsTold } from './monthsTold';
 import { isChinese, opinionOn, type Opinion } from './opinion';
 import { tellsGraveReading } from './readings';
@@ -73,6 +73,7 @@ const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   blood: ['blood', 'bleedsMuch', 'black'],
   seizure: ['seizure', 'twitches', 'rigors', 'noResponse'],
   gas: ['gas', 'fumes', 'closedFire', 'smoke'],
+  electric: ['current'],
 };
 const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
 const OF_MOTHER: readonly WordName[] = [...OF_BIRTH, 'lowerBelly', 'lessMoving', 'toxaemia'];
@@ -188,7 +189,8 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
     return tellsOf(text, ['falls', 'knocks']) ? 'head' : 'child';
   const words = SPEAKS_OF[guessed];
   if (!words || tellsOf(text, words)) return guessed;
-  return tellsOf(text, OF_CHILD) ? 'child' : 'acute';
+  if (tellsOf(text, OF_CHILD)) return 'child';
+  return tellsOf(text, ['chestPain']) ? 'chest' : 'acute';
 }
 
 const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false };
@@ -246,6 +248,7 @@ const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||
   (kind === 'chest' && isTooth(text)) ||
+  (kind === 'heat' && hasCooled(text)) ||
   (kind === 'lowSugar' && /血糖[^，。]{0,3}(?:高|没控制|控制不|不稳)/.test(text));
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
