@@ -41,10 +41,20 @@ const NEEDS: Readonly<Record<string, RegExp>> = {
   养宠物: /^(?!.*(?:[挠抓咬](?!子)|舔了)).*/,
 };
 
-const DRINKS = /^(?:喝咖啡|喝茶|奶茶饮料|喝牛奶|喝豆浆)$/;
-/** "想喝点红酒，一杯没事吧" sounds like any other glass. */
-const byGlass = (text: string, name: string): string =>
-  DRINKS.test(name) && /酒(?!精|店|家)/.test(text) ? '喝酒' : name;
+const OF_MEDICINE = /^(?:胃药|安眠药|过敏药|激素药膏|布洛芬止疼|抗抑郁药)$/;
+/** "不想吃安眠药了，直接停行不" */
+const STOPS =
+  /不想(?:再|继续)?吃[^，。]{0,6}药|(?:直接|自己|今天|现在|偷偷)停|停[了掉]?(?:行|可以|好)[吗不么]/;
+
+/** "想喝点红酒，一杯没事吧" sounds like any other glass, and "有酒局，先吃片胃药" asks how to drink. */
+const DRINKS =
+  /^(?:喝咖啡|喝茶|奶茶饮料|喝牛奶|喝豆浆|喝水多少|胃药|安眠药|感冒药|止咳药|过敏药|布洛芬止疼|对乙酰氨基酚|褪黑素|几点吃|和什么一起吃)$/;
+const byMeaning = (text: string, name: string): string =>
+  OF_MEDICINE.test(name) && STOPS.test(text)
+    ? '想停药'
+    : DRINKS.test(name) && /喝[^，。]{0,8}酒|酒局|[啤白红黄]酒|喝[多大]了/.test(text)
+      ? '喝酒'
+      : name;
 
 /** By their words all measured values are alike: up to the first number it is low, and from the second on high. */
 const MEASURED = [
@@ -67,7 +77,7 @@ export const askOf = remembered(
   (text): { name?: string; share: number } => {
     const [{ label, share }] = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
     const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
-    return { share, name: isHeard ? byValue(text, byGlass(text, label)) : undefined };
+    return { share, name: isHeard ? byValue(text, byMeaning(text, label)) : undefined };
   },
   { mostSigns: 20_000 },
 );

@@ -238,13 +238,24 @@ export const takesMedicine = (text: string) =>
 /** "抽烟还抽着" is no fit. */
 const isSmoking = (text: string) => /[抽吸戒]烟|香烟/.test(text) && !/抽[搐筋风]|口吐|翻白眼/.test(text);
 
+/** A calf that is swollen and hurts has no stroke, however suddenly. */
+const isSwollen = (text: string) =>
+  /[腿脚臂膊膝踝手][^，。]{0,6}[肿腫]/.test(text) &&
+  !/麻|没[力劲]|無力|无力|歪|说|抬不|动不|看不|晕|倒/.test(text);
+
+/** "血止住了，要打破伤风吗", and chopsticks that fall from a numb hand. */
+const isNotBleeding = (text: string) =>
+  /血[^，。]{0,3}(?:止住|停了|不流)|不流血了|(?:筷子|杯子|东西)[^，。]{0,4}掉/.test(text) &&
+  !/喷|飙|断|骨|晕|又流|又开始|还在流|止不|黑|吐|便|掉了?[一半]|截/.test(text);
+
 /** Whoever sees specks float goes to an eye doctor, not to the ambulance. */
 const FLOATERS =
   /(?:突然|[左右]眼|眼[睛前]|看[见見到]|有)[^，。]{0,7}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])(?![^，。]*(?:遮|挡|擋|看不))[^，。]*/g;
 
 /** What sounds like danger, and is what somebody lives with. */
 const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
-  (kind === 'stroke' && isLeftByStroke(text)) ||
+  (kind === 'stroke' && (isLeftByStroke(text) || isSwollen(text))) ||
+  (kind === 'bleeding' && isNotBleeding(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||
   (kind === 'chest' && isTooth(text)) ||
