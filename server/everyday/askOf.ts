@@ -39,6 +39,8 @@ const NEEDS: Readonly<Record<string, RegExp>> = {
   便血: /便|拉|擦|纸|屁股|肛|痔|马桶|厕所/,
   // Whom their cat has scratched asks nothing about keeping one.
   养宠物: /^(?!.*(?:[挠抓咬](?!子)|舔了)).*/,
+  // A knee that minds the cold is no chill.
+  怕冷怕热: /^(?!.*(?:膝盖?|腿|肩|牙|胃|腰|脚|手|关节)[^，。]{0,2}怕冷)/,
 };
 
 const OF_MEDICINE = /^(?:胃药|安眠药|过敏药|激素药膏|布洛芬止疼|抗抑郁药)$/;

@@ -104,6 +104,10 @@ const ALIKE = { likeness: 0.68, share: 0.5 };
 const isMeant = ({ share, likeness }: OwnMatter, asksForMore: boolean): boolean =>
   likeness >= SAME || (!asksForMore && likeness >= ALIKE.likeness && share >= ALIKE.share);
 
+/** An allergy tells nothing of a knee that hurts, but of what is done for it. */
+const IS_ALLERGY = /过敏/;
+const IS_TAKEN = /[药针膏吃喝打抹贴用疹肿痒过]|皮试|消炎|头孢|霉素|西林/;
+
 export type SaidEveryday = {
   text: string;
   /** What they take may say it more exactly. */
@@ -152,7 +156,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     ills: theirs.map(({ name }) => name),
     takes: taken.map(({ row }) => row),
   });
-  if (own && isMeant(own, !!ask))
+  if (own && isMeant(own, !!ask) && (!IS_ALLERGY.test(own.ill) || IS_TAKEN.test(asked)))
     return {
       text: saying([
         { row: theirs.find(({ name }) => name === own.ill)!, text: own.answer.replace(MARK, '') },

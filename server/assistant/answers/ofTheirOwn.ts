@@ -42,8 +42,9 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
 export function everydayFor(question: Question): SaidEveryday | undefined {
-  const { text, person } = question;
-  if (!isKnown(question) || ASKS_OF_RECORDS.test(text)) return undefined;
+  const { text, person, file } = question;
+  // A file is read first of all.
+  if (file || !isKnown(question) || ASKS_OF_RECORDS.test(text)) return undefined;
   const rules = rulesFor(person, [person.tells ?? text]);
   const { bans, signs, allowed } = rules;
   const minds = (isMinded: (ground: string) => boolean) =>
