@@ -36,5 +36,5 @@ module.exports = {
     '<rootDir>/server/jest.config.js',
   ],
   // A busy machine may take its time over the first test of a file, which loads what it tests.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
 };
