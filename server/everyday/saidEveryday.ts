@@ -88,10 +88,11 @@ function saidBy(theirs: readonly Row[], ask: string): Answer[] {
     theirs.flatMap((row) => (row[field][ask] ? [{ row, field, text: row[field][ask] }] : [])),
   );
   if (!first) return [];
-  // Nothing milder is said behind it, and nothing is refused twice.
+  // Nothing milder is said behind it, and nothing twice.
   const second = more.find(
     ({ field, text }) =>
       field === first.field &&
+      text !== first.text &&
       !(REFUSES.test(first.text) && REFUSES.test(text)) &&
       first.text.length + text.length <= MOST,
   );
@@ -123,11 +124,11 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const { health = '', said = [], age } = person;
   const notes = health.split('；');
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
-  const namedNow = medicinesNamed(asked);
+  const named = medicinesNamed(asked);
   // "家里只有阿司匹林" tells of nobody who takes it.
   const now = IS_TAKING.test(asked)
     ? withoutQuestions(asked)
-    : namedNow.reduce((left, { called }) => left.replaceAll(called, ''), withoutQuestions(asked));
+    : named.reduce((left, { called }) => left.replaceAll(called, ''), withoutQuestions(asked));
   const theirs = ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
   if (!theirs.length) return undefined;
   const calledBy = (row: Row) =>
@@ -137,7 +138,6 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
 
   // "高血压能喝咖啡吗" asks about coffee.
   const text = ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
-  const named = [...medicinesNamed(text), ...namedNow];
   const heard = askOf(text);
   const taken = medicinesTaken(person);
   const isTheirs = named.some(({ row }) => taken.some((one) => one.row === row));
@@ -164,7 +164,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     };
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
-  const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && medicinesTaken(person).length > 0;
+  const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && taken.length > 0;
   const answers = saidBy(theirs, ask);
   const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
   // What they take is asked of, and no medicine from the shop.
