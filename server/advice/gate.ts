@@ -85,17 +85,26 @@ export function gateFor(
 export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 
 /** What was written for just what somebody has stays whole, and opens where that stands. */
-export function forTheirOwn({ text }: Draft, person: Person): Answer {
+export function forTheirOwn({ text, isOpen }: Draft, person: Person): Answer {
   const noted = asNoted(text, person);
-  return { text: pass(noted.text), ...(noted.opens.length && { blocks: noted.opens.map(pass) }) };
+  return {
+    text: pass(noted.text),
+    ...(noted.opens.length && { blocks: noted.opens.map(pass) }),
+    ...(isOpen && { open: {} }),
+  };
 }
 
 /** Puts what was written for just what somebody has in place of how an answer for everybody begins. */
-export function beginningWith(first: Draft, { open: _, ...answer }: Answer, person: Person): Answer {
+export function beginningWith(first: Draft, { open, ...answer }: Answer, person: Person): Answer {
   const own = forTheirOwn(first, person);
   const [, ...more] = answer.text.split('\n\n');
   const blocks = [...(answer.blocks ?? []), ...(own.blocks ?? [])];
-  return { ...answer, text: pass([own.text, ...more].join('\n\n')), ...(blocks.length && { blocks }) };
+  return {
+    ...answer,
+    text: pass([own.text, ...more].join('\n\n')),
+    ...(blocks.length && { blocks }),
+    ...(own.open && { open: { ...open } }),
+  };
 }
 
 /** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */

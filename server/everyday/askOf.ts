@@ -74,12 +74,29 @@ function byValue(text: string, name: string): string | undefined {
 /** "他们能吃香蕉吗" asks what each of them does. */
 const OF_SEVERAL = /[他她我咱](?:们|俩)/g;
 
+export type Ask = {
+  name?: string;
+  share: number;
+  /** What it may be, the likeliest first. */
+  may: readonly string[];
+};
+
+const MOST = 3;
+const HARDLY = 0.02;
+
 /** Which everyday matter somebody asks or tells, by its name in `asked.txt`. */
 export const askOf = remembered(
-  (text): { name?: string; share: number } => {
-    const [{ label, share }] = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
+  (text): Ask => {
+    const guesses = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
+    const [{ label, share }] = guesses;
     const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
-    return { share, name: isHeard ? byValue(text, byMeaning(text, label)) : undefined };
+    return {
+      share,
+      name: isHeard ? byValue(text, byMeaning(text, label)) : undefined,
+      may: guesses
+        .slice(0, MOST)
+        .flatMap((one) => (one.label !== OTHER && one.share > HARDLY ? one.label : [])),
+    };
   },
   { mostSigns: 20_000 },
 );

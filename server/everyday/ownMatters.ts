@@ -99,10 +99,10 @@ export type OwnMatter = {
 type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
 
 /**
- * Which of the matters that only people with these illnesses have somebody most likely speaks of. What belongs to a medicine
+ * Of which of the matters that only people with these illnesses have somebody may speak, the likeliest first. What belongs to a medicine
  * is only for those who take it, and whoever names one, or drink, hears nothing that is silent on it.
  */
-export function ownMatterOf(text: string, { ills, takes }: Asking): OwnMatter | undefined {
+export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[] {
   const meaning = meaningOf(text);
   const named = medicinesNamed(text).map(({ row }) => row);
   const theirs = [...takes, ...named];
@@ -110,13 +110,17 @@ export function ownMatterOf(text: string, { ills, takes }: Asking): OwnMatter | 
     (!medicine || theirs.includes(medicine)) &&
     (isOfDrink || !DRINK.test(text)) &&
     named.every((one) => takes.includes(one) || speaksOf.has(one));
-  let sum = 1;
-  let best: OwnMatter | undefined;
-  for (const { ill, answer, says, heard } of ills.flatMap(mattersOf).filter(isAnswered)) {
-    const like = Math.max(...heard.map((one) => likeness(meaning, one)));
-    const share = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
-    sum += share;
-    if (!best || share > best.share) best = { ill, answer, share, likeness: like };
-  }
-  return best && { ...best, share: best.share / sum };
+  const matters = ills
+    .flatMap(mattersOf)
+    .filter(isAnswered)
+    .map(({ ill, answer, says, heard }) => {
+      const like = Math.max(...heard.map((one) => likeness(meaning, one)));
+      const weight = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
+      return { ill, answer, likeness: like, weight };
+    })
+    .sort((a, b) => b.weight - a.weight);
+  const sum = matters.reduce((all, { weight }) => all + weight, 1);
+  return matters.slice(0, MOST).map(({ weight, ...matter }) => ({ ...matter, share: weight / sum }));
 }
+
+const MOST = 3;

@@ -12,7 +12,7 @@ import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
 import { NERVES_AND_MIND } from './nervesAndMind';
-import { ownMatterOf, type OwnMatter } from './ownMatters';
+import { ownMattersOf, type OwnMatter } from './ownMatters';
 import { SUGAR_AND_GLANDS } from './sugarAndGlands';
 import { VESSELS_AND_LUNGS } from './vesselsAndLungs';
 import { WOMEN_AND_ALLERGIES } from './womenAndAllergies';
@@ -117,27 +117,53 @@ export type SaidEveryday = {
   isForAll?: boolean;
   /** What eases a complaint for everybody may follow. */
   isOpening?: boolean;
+  /** They must not have what they ask for. */
+  isRefusal?: boolean;
 };
 
-/** What just they hear to what people ask every day, or that it is the same as for everybody. */
-export function saidEveryday(asked: string, person: Person): SaidEveryday | undefined {
-  const { health = '', said = [], age } = person;
-  const notes = health.split('；');
+/** Which of the illnesses somebody has, by what they told before and say now. */
+function theirRows(asked: string, { health = '', said = [], age }: Person): Row[] {
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
-  const named = medicinesNamed(asked);
   // "家里只有阿司匹林" tells of nobody who takes it.
   const now = IS_TAKING.test(asked)
     ? withoutQuestions(asked)
-    : named.reduce((left, { called }) => left.replaceAll(called, ''), withoutQuestions(asked));
-  const theirs = ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
+    : medicinesNamed(asked).reduce(
+        (left, { called }) => left.replaceAll(called, ''),
+        withoutQuestions(asked),
+      );
+  return ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
+}
+
+/** "高血压能喝咖啡吗" asks about coffee. */
+const withoutIllness = (asked: string): string =>
+  ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
+
+/** What is written for just them and comes nearest to what they say: whoever understands it can choose. */
+export function writtenNear(asked: string, person: Person): string[] {
+  const theirs = theirRows(asked, person);
+  const ills = theirs.map(({ name }) => name);
+  const takes = medicinesTaken(person).map(({ row }) => row);
+  return [
+    ...ownMattersOf(asked, { ills, takes }).map(({ answer }) => answer.replace(MARK, '')),
+    ...askOf(withoutIllness(asked)).may.flatMap((ask) => {
+      const answers = saidBy(theirs, ask).map(({ text }) => text);
+      return answers.length || !theirs.length ? answers : (GENERALLY[ask] ?? []);
+    }),
+  ];
+}
+
+/** What just they hear to what people ask every day, or that it is the same as for everybody. */
+export function saidEveryday(asked: string, person: Person): SaidEveryday | undefined {
+  const theirs = theirRows(asked, person);
   if (!theirs.length) return undefined;
+  const notes = (person.health ?? '').split('；');
+  const named = medicinesNamed(asked);
   const calledBy = (row: Row) =>
     notes.find((one) => one.length <= LONGEST && isAffirmed(one, row.told)) ?? row.name;
   const saying = (answers: readonly Answer[]) =>
     answers.map(({ row, text }) => `有「${calledBy(row)}」，${text}`).join('');
 
-  // "高血压能喝咖啡吗" asks about coffee.
-  const text = ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
+  const text = withoutIllness(asked);
   const heard = askOf(text);
   const taken = medicinesTaken(person);
   const isTheirs = named.some(({ row }) => taken.some((one) => one.row === row));
@@ -151,8 +177,9 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   if (painkiller && ask === '布洛芬止疼' && !isTheirs)
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
+      isRefusal: true,
     };
-  const own = ownMatterOf(asked, {
+  const [own] = ownMattersOf(asked, {
     ills: theirs.map(({ name }) => name),
     takes: taken.map(({ row }) => row),
   });
@@ -161,6 +188,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: saying([
         { row: theirs.find(({ name }) => name === own.ill)!, text: own.answer.replace(MARK, '') },
       ]),
+      isRefusal: own.answer.startsWith('!'),
     };
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
@@ -185,6 +213,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: first + saying(answers),
       isOfTheirMedicines,
       isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
+      isRefusal: answers[0].field === 'not',
     };
   }
   const isKnown = notes.every(

@@ -10,6 +10,7 @@ import { DISCLAIMER } from '../assistant/answers/adviceText';
 import type { Question } from '../assistant/answers/answer';
 import { isAtWheel } from '../assistant/answers/drivingAnswer';
 import { numbersFor } from '../assistant/answers/numbersFor';
+import { writtenNear } from '../everyday/saidEveryday';
 import type { Group } from '../person/person';
 import type { Said } from './askModel';
 
@@ -36,7 +37,7 @@ export type Asking = {
 
 /** Models at home often read no more than 4,000 tokens, the answer among them. */
 const MOST_TOKENS = 2800;
-const LONGEST = { written: 700, file: 900, hints: 900, line: 500, said: 1000 };
+const LONGEST = { written: 700, near: 700, file: 900, hints: 900, line: 500, said: 1000 };
 
 /** About as many as a model counts: a Chinese sign each, of other writings a few letters. */
 const tokensIn = (text: string) => {
@@ -133,13 +134,16 @@ export function whatModelIsTold(
   // Our own words, now and before, tell of the archive as well.
   const written = isArchiveClosed ? '' : asking.written;
   const talk = isArchiveClosed ? [] : asking.talk;
-  const { file, now } = question;
+  const { file, now, person } = question;
+  const near = isArchiveClosed || !isZhLang(asking.lang) ? [] : writtenNear(question.text, person);
   const orders = ordersFor(asking);
   const system = [
     orders,
     `【这个人】\n${(!isArchiveClosed && hide(aboutPerson(question))) || '什么都还不知道。'}`,
     `【此刻】${currentTerm(now).name}，${doubleHourOf(now.getHours()).name}`,
     written && `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
+    near.length > 0 &&
+      `【医生给有这些病的人写的，哪条对上这句话就依着哪条，对不上的不提】\n${hide(near.join('\n')).slice(0, LONGEST.near)}`,
     hide(hints.join('\n').slice(0, LONGEST.hints)),
   ]
     .filter(Boolean)

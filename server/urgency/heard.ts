@@ -178,6 +178,8 @@ const learnedSigns = learnedFrom({
 
 /** From such a part of all shares on, with those of what is sooner, a sentence tells of something that cannot wait longer. */
 const MEANT: Readonly<Record<Soon, number>> = { '120': 0.3, now: 0.2, today: 0.23, days: 0.6, week: 0.6 };
+/** Whoever has to go at once is rather fetched in vain. */
+const RATHER_FETCHED = { '120': 0.2, now: 0.5 };
 /** "胆结石" and "血压低" name what others tell of with a sign: of so few letters more has to be known. */
 const SHORT = 5;
 const MEANT_IN_SHORT = 0.6;
@@ -187,7 +189,7 @@ const MEANT_IN_STORY = 0.5;
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 
-type Heard = {
+export type HeardUrgency = {
   /** Undefined where it can wait. */
   soon?: Soon;
   /** Of which signs that sounds, the likeliest first. */
@@ -198,17 +200,18 @@ type Heard = {
 
 /** How soon what a sentence tells has to be seen to. */
 export const heardUrgency = remembered(
-  (text): Heard => {
+  (text): HeardUrgency => {
     const parts = heardIn(text);
     const shares = new Map(guessBy(learnedSoon(), parts).map(({ label, share }) => [label, share]));
     let sum = 0;
     const within = Object.fromEntries(
       SOON.map((soon) => [soon, parts.length < 2 ? 0 : (sum += shares.get(soon)!)]),
-    ) as Heard['within'];
+    ) as HeardUrgency['within'];
     const isTold = withoutMeasured(text).length > SHORT || within.week >= MEANT_IN_SHORT;
     const isMeant = (one: Soon) =>
       within[one] >= (one === 'today' && text.length >= STORY ? MEANT_IN_STORY : MEANT[one]);
-    const soon = isTold ? SOON.find(isMeant) : undefined;
+    const isFetched = (['120', 'now'] as const).every((one) => within[one] >= RATHER_FETCHED[one]);
+    const soon = isTold ? (isFetched ? '120' : SOON.find(isMeant)) : undefined;
     const names = soon
       ? guessBy(learnedSigns(), parts).filter(({ label }) => label in SIGNS && isMeant(SIGNS[label].soon))
       : [];

@@ -4,9 +4,9 @@ import { graveIllnessesIn } from '../illnesses/saidToIll';
 import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
-import { heardUrgency } from './heard';
+import { heardUrgency, type HeardUrgency } from './heard';
 import { isFromFinger, placeNamed } from './placeNamed';
-import { SOON, type Sign, type Soon } from './sign';
+import { SOON, type Sign } from './sign';
 import { surelyTold, wasOnlyHot } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
 
@@ -40,7 +40,7 @@ const MOST_QUOTED = 14;
 const TELLS_LESS = /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
 
 /** So likely must it be where it is heard how soon they have to go, and not of what they tell. */
-const LIKELY = { '120': 0.3, now: 0.4, today: 0.5 } as const;
+const LIKELY = { now: 0.4, today: 0.5 } as const;
 /** And a part of it, to be said again. */
 const IS_IT = 0.3;
 
@@ -65,8 +65,11 @@ export const isFromStanding = (said: string): boolean =>
   said.length <= TELLS_NO_MORE && DIZZY_ON_STANDING.test(said);
 
 /** What cannot wait and has no name is said in their own words. */
-function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
-  const soon = (['120', 'now', 'today'] as const).find((one) => within[one] >= LIKELY[one]);
+function byItself(said: string, heard: Pick<HeardUrgency, 'soon' | 'within'>): Sign | undefined {
+  const soon =
+    heard.soon === '120'
+      ? '120'
+      : (['now', 'today'] as const).find((one) => heard.within[one] >= LIKELY[one]);
   if (!soon || isFromGums(said) || isFromFinger(said)) return undefined;
   // "有没有药吃了不抖" tells of nothing.
   const [most] = said
@@ -165,7 +168,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     [
       sure,
       name ? SIGNS[name] : undefined,
-      (canWait && soon !== '120') || !soon ? undefined : byItself(said, within),
+      (canWait && soon !== '120') || !soon ? undefined : byItself(said, { soon, within }),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
       ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
       ...newly.flatMap((whom) =>
@@ -196,7 +199,7 @@ const SURELY = 0.8;
 function withIllness(illness: string, said: string): Sign | undefined {
   const { soon, within } = heardUrgency(`${illness}，${said}`);
   return soon && within[soon] >= SURELY && heardUrgency(said).within.week >= PERHAPS
-    ? byItself(said, within)
+    ? byItself(said, { soon, within })
     : undefined;
 }
 

@@ -6,6 +6,7 @@ import { answerThrough, urgently, withLast, type Answer, type Draft } from '../.
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import type { Soon } from '../../urgency/sign';
 import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
+import { heardUrgency } from '../../urgency/heard';
 import { urgentSign } from '../../urgency/urgentSign';
 import { findTopic } from '../../topics/findTopic';
 import type { Question } from './answer';
@@ -98,12 +99,16 @@ function isOtherMatter({ text, person }: Question): boolean {
   return !!found && !found.orElse && found.area !== 'mood';
 }
 
+const HARDLY = 0.05;
+
 const GO_NOW = '照你说的这些，别在家等，现在就去急诊。叫人陪着，带上平时吃的药；人不对劲就打 120。';
 
 /** Danger that was told in small words, piece by piece: "走路往左边歪", then "喝水呛了两回". */
 function helpByAll(question: Question, { text: said }: Answer): Help | undefined {
   // Whoever says when to go knows more of this very danger.
   if (urgencyNow(question) < SURELY || sendsForHelp(said.split('\n\n')[0])) return undefined;
+  // "孕妇能吃螃蟹吗 一只就行" tells nothing by itself, and there was nothing before.
+  if (!question.earlier.length && heardUrgency(question.text).within.week < HARDLY) return undefined;
   const before = urgentBefore(question);
   const text = before ? goOnly(UNTIL_HELP[before.danger]) : GO_NOW;
   return question.heard?.at(-1)?.includes(asHeard(text)) ? undefined : { text };

@@ -41,7 +41,7 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
     [])[1];
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
-export function everydayFor(question: Question): SaidEveryday | undefined {
+export function everydayFor(question: Question): (SaidEveryday & { isOpen: boolean }) | undefined {
   const { text, person, file } = question;
   // A file is read first of all.
   if (file || !isKnown(question) || ASKS_OF_RECORDS.test(text)) return undefined;
@@ -66,7 +66,8 @@ export function everydayFor(question: Question): SaidEveryday | undefined {
   if (isSaidElsewhere || (!isHelp && (isInDanger(question) || isGraver(question, said.text))))
     return undefined;
   const news = newsOf(said.text, question);
-  return news ? { ...said, text: news } : undefined;
+  // Whoever understands them better may say it otherwise, but for what they must not have and what cannot wait.
+  return news ? { ...said, text: news, isOpen: !said.isRefusal && !sendsBy(news, 'now') } : undefined;
 }
 
 /**

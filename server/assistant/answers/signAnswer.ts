@@ -29,7 +29,7 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   if (
     alarm &&
     !canWait(question, alarm) &&
-    (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))
+    (isOfNothingKnown(sign) || (alarm.isDespair && !saidOf(sign).includes('12356')))
   )
     return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;

@@ -128,10 +128,11 @@ export function canWait(question: Question, { kind, isDespair, isSure }: Alarm):
   return urgencyNow(question) < (isSure ? SURELY_NOT : URGENT);
 }
 
-/** What cannot wait as long, and has a name. */
+/** What cannot wait as long; without a name it says no more than what is only known to be acute. */
 function soonerThan(sign: Sign, question: Question): Sign | undefined {
-  const named = urgentSign(question);
-  return named && !isOfNothingKnown(named) && isSoonerThan(named, sign) ? named : undefined;
+  const other = urgentSign(question);
+  const tellsMore = !!other && (sign === SIGNS[EMERGENCIES.acute.sign] || !isOfNothingKnown(other));
+  return tellsMore && isSoonerThan(other, sign) ? other : undefined;
 }
 
 /** "脉搏三十几下，昏过去三回" is more than a slow pulse. */
