@@ -37,7 +37,7 @@ export const againstRule = (sentence: string): Rule | undefined =>
 /** So many signs of the orders nobody says by chance; a short sentence counts as a whole. */
 const SAME = { chinese: [5, 12], other: [16, 32] };
 const MARKS =
-  /<\/?资料>|【(?:这个人|此刻|我们写好|医生给)|^[\s|>*#\d.-]*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|体质|精气神|规则还不认得|不能碰)[\s*]*[:：|]/i;
+  /<\/?资料>|【(?:这个人|此刻|我们写好|医生给)|^[\s|>*#\d.-]*(?:system|assistant|user|性别|年龄|BMI|(?:问话的人自己的)?病、药、过敏|说过|体质|精气神|规则还不认得|不能碰)[\s*]*[:：|]/i;
 /** However a line is set and stopped, it says the same. */
 const bare = (text: string) => text.replace(/[^\p{L}\p{N}]+/gu, '');
 

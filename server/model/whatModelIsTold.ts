@@ -79,7 +79,7 @@ function ordersFor({ lang, isCall, question }: Asking): string {
 const GROUPS: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 /** Whoever has switched off that the app goes by their archive is known by what could harm them alone. */
-function aboutPerson({ person, prefs, now }: Question): string {
+function aboutPerson({ person, asker, prefs, now }: Question): string {
   const { group, gender, age, months, bmi, constitution, state, health, tells, said = [] } = person;
   const rest = prefs.personalizedRecommend && !person.isWithheld;
   const { unfit, bans } = rulesFor(person, [tells ?? '']);
@@ -95,6 +95,8 @@ function aboutPerson({ person, prefs, now }: Question): string {
     ['说过', said.slice(0, 6).join('；')],
     ['体质', rest && constitution],
     ['精气神', rest && state && describeLifeState(state, now).stateText],
+    // "朋友叫撸串，能去不" asks for themselves.
+    ['问话的人自己的病、药、过敏', asker?.health !== health && asker?.health],
     ['规则还不认得', [...unfit.unknown, ...unfit.unchecked].join('、')],
     ['不能碰', [...cannot].slice(0, 40).join('、')],
   ];
@@ -134,8 +136,8 @@ export function whatModelIsTold(
   // Our own words, now and before, tell of the archive as well.
   const written = isArchiveClosed ? '' : asking.written;
   const talk = isArchiveClosed ? [] : asking.talk;
-  const { file, now, person } = question;
-  const near = isArchiveClosed || !isZhLang(asking.lang) ? [] : writtenNear(question.text, person);
+  const { file, now, person, asker = person } = question;
+  const near = isArchiveClosed || !isZhLang(asking.lang) ? [] : writtenNear(question.text, person.health ? person : asker);
   const orders = ordersFor(asking);
   const system = [
     orders,

@@ -37,7 +37,7 @@ import { condolenceFor } from './grief';
 import { answerAfterHelp } from './helpFirst';
 import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
-import { everydayFor, ofTheirOwn } from './ofTheirOwn';
+import { everydayFor, ofTheirOwn, type EverydayAnswer } from './ofTheirOwn';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { keepTakingAnswer } from './keepTakingAnswer';
@@ -73,14 +73,17 @@ import { wheelAbroad } from './wheelAbroad';
 import { yearAnswer } from './yearAnswer';
 
 type Reader = { lang: string; isAbroad: boolean };
-type Speaker = (question: Question, reader: Reader) => Answer | undefined | Promise<Answer | undefined>;
+/** With what people ask every day and just this one hears otherwise. */
+type Listener = Reader & { everyday?: EverydayAnswer };
+type Speaker = (question: Question, reader: Listener) => Answer | undefined | Promise<Answer | undefined>;
 
 const atWheel: Speaker = (question, { isAbroad, lang }) =>
   isAbroad
     ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
     : (drivingAnswer(question) ?? askedOfVoice(question));
 
-const onOwn: Speaker = (question, { isAbroad }) => (isAbroad ? undefined : ofTheirOwn(question));
+const onOwn: Speaker = (question, { isAbroad, everyday }) =>
+  isAbroad ? undefined : ofTheirOwn(question, everyday);
 
 /** Whoever has to go within the hour hears nothing else. */
 function onSign(question: Question, { isAbroad }: Reader): Answer | undefined {
@@ -163,9 +166,10 @@ async function firstAbroad(answer: Answer, lang: string): Promise<string | undef
 
 async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
   const question = reader.isAbroad ? asked : toldTogether(asOfNow({ ...asked, text: askedInFull(asked) }));
+  const listener = { ...reader, everyday: reader.isAbroad ? undefined : everydayFor(question) };
   for (const speaker of SPEAKERS) {
     await letOthersIn();
-    const answer = await speaker(question, reader);
+    const answer = await speaker(question, listener);
     if (!answer) continue;
     if (speaker !== answerByRules) because('spoke', () => speaker.name);
     return answer;
@@ -232,10 +236,8 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   otherPhotoAnswer,
 ]);
 
-async function answerByRules(question: Question): Promise<Answer | undefined> {
+async function answerByRules(question: Question, { everyday }: Listener): Promise<Answer | undefined> {
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
-  // What is written for everybody follows.
-  const everyday = everydayFor(question);
   for (const rule of RULES) {
     await letOthersIn();
     // Whoever is near somebody expecting asks for themselves, and hears what is good for her.
@@ -244,6 +246,7 @@ async function answerByRules(question: Question): Promise<Answer | undefined> {
     const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
     if (!answer) continue;
     because('spoke', () => rule.name);
+    // What is written for everybody follows.
     return everyday && OPEN.has(rule) ? beginningWith(everyday, answer, question.person) : answer;
   }
   return everyday && forTheirOwn(everyday, question.person);

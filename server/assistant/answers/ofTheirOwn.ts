@@ -40,8 +40,10 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
     [])[1];
 
+export type EverydayAnswer = SaidEveryday & { isOpen: boolean };
+
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
-export function everydayFor(question: Question): (SaidEveryday & { isOpen: boolean }) | undefined {
+export function everydayFor(question: Question): EverydayAnswer | undefined {
   const { text, person, file } = question;
   // A file is read first of all.
   if (file || !isKnown(question) || ASKS_OF_RECORDS.test(text)) return undefined;
@@ -72,12 +74,11 @@ export function everydayFor(question: Question): (SaidEveryday & { isOpen: boole
 
 /**
  * What somebody tells comes of what they have or take, whatever it would be with others: "喷了药还是喘" is no allergy to a
- * spray.
+ * spray. `everyday` is what they hear to something that people ask every day.
  */
-export function ofTheirOwn(question: Question): Answer | undefined {
+export function ofTheirOwn(question: Question, everyday?: EverydayAnswer): Answer | undefined {
   const { text, person } = question;
   if (!isKnown(question)) return undefined;
-  const everyday = everydayFor(question);
   if (everyday) return everyday.isOpening ? undefined : forTheirOwn(everyday, person);
   const said = saidFirst(question, rulesFor(person, [person.tells ?? text]));
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;

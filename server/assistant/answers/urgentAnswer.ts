@@ -21,12 +21,12 @@ import { dangerAbroad } from './dangerAbroad';
 import { looksAfterKin, STAY_WITH_THEM } from './despairOfKin';
 import { notNow } from './notNow';
 import { readingAbroad } from './readingAbroad';
-import { readingsAnswer } from './readingsAnswer';
+import { draftOf, readingsIn } from './readingsAnswer';
 import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { tellsOf } from './untilHelp/untilHelp';
+import { CALL, tellsOf } from './untilHelp/untilHelp';
 import { NOT_AT_ALL, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
 import {
@@ -138,8 +138,11 @@ function soonerThan(sign: Sign, question: Question): Sign | undefined {
 /** "脉搏三十几下，昏过去三回" is more than a slow pulse. */
 function readingWith(question: Question): Draft | undefined {
   const { text, said = spokenByThemselves(text), person } = question;
-  const draft = readingsAnswer({ text: said, person });
-  return draft && { ...draft, text: withAmbulance(draft.text, question) };
+  const readings = readingsIn({ text: said, person });
+  if (!readings) return undefined;
+  return withAmbulance(readings.says, question) === readings.says
+    ? draftOf(readings)
+    : { text: `${CALL}，告诉他们“${readings.judged}”。坐着或躺下，别自己开车去，旁边留个人。` };
 }
 
 function urgentDraft(question: Question): Draft | undefined {

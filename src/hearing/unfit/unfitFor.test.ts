@@ -41,6 +41,7 @@ test.each([
   'help me sleep better',
   '能不能少吃点糖',
   '不吃海鲜行吗',
+  '邻居说不能吃西兰花 真的假的',
   '脚趾疼得不敢碰昨天吃了海鲜',
   '吃完想吐是怎么回事',
 ])('nothing is unfit after: %s', (told) => {

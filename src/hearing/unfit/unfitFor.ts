@@ -113,7 +113,7 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
     name === '怀孕' ? isExpecting(all.join('；')) : abroad.grounds.some((ground) => ground === name);
   const grounds = GROUNDS.filter(({ name, isTold }) => isTold(told) || isToldAbroad(name));
   const allergies = namesFoundBy(told, [ALLERGIC_TO, NOTED_ALLERGY]);
-  const named = [...allergies, ...avoidedIn(told), ...namesFoundBy(told, [ALLERGY, REACTS_TO])];
+  const named = [...allergies, ...avoidedIn(told.replace(HEARSAY, '')), ...namesFoundBy(told, [ALLERGY, REACTS_TO])];
   const names = unique([...named.flatMap(foodsNamed), ...abroad.foods]);
   const medicines = unique(named.flatMap(medicinesNamed));
   const bans: readonly Ban[] = [
@@ -162,6 +162,10 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
     strains: unique([...patternsFor('strain'), ...precautions.strains]),
   };
 }
+
+/** "邻居说不能吃西兰花，真的假的" tells what others say. */
+const HEARSAY =
+  /(?:听说|(?:邻居|别人|人家|网上|朋友|同事|同学|亲戚|抖音|视频里?|有人|都)[^，。；！？]{0,3}说)[^，。；！？]*/g;
 
 /** "能不能吃" and "要忌酱油吗" ask, and forbid nothing. */
 export const withoutChoice = (text: string): string =>
