@@ -39,6 +39,7 @@ const ROWS = Object.entries(EVERYDAY).map(([name, { told, ...row }]) => ({
 const BY_GRAVITY = ['not', 'withCare', 'says'] as const;
 /** What refuses once refuses nothing again. */
 const REFUSES = /^(?:千万|绝对|最好|先|尽量)*(?:别|不能|不行|不要|不可以)/;
+export const isRefusal = (text: string): boolean => REFUSES.test(text);
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;
 /** In signs: more than two answers nobody reads. */
@@ -93,7 +94,7 @@ function saidBy(theirs: readonly Row[], ask: string): Answer[] {
     ({ field, text }) =>
       field === first.field &&
       text !== first.text &&
-      !(REFUSES.test(first.text) && REFUSES.test(text)) &&
+      !(isRefusal(first.text) && isRefusal(text)) &&
       first.text.length + text.length <= MOST,
   );
   return second ? [first, second] : [first];
@@ -117,8 +118,6 @@ export type SaidEveryday = {
   isForAll?: boolean;
   /** What eases a complaint for everybody may follow. */
   isOpening?: boolean;
-  /** They must not have what they ask for. */
-  isRefusal?: boolean;
 };
 
 /** Which of the illnesses somebody has, by what they told before and say now. */
@@ -177,7 +176,6 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   if (painkiller && ask === '布洛芬止疼' && !isTheirs)
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
-      isRefusal: true,
     };
   const [own] = ownMattersOf(asked, {
     ills: theirs.map(({ name }) => name),
@@ -188,7 +186,6 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: saying([
         { row: theirs.find(({ name }) => name === own.ill)!, text: own.answer.replace(MARK, '') },
       ]),
-      isRefusal: own.answer.startsWith('!'),
     };
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
@@ -213,7 +210,6 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: first + saying(answers),
       isOfTheirMedicines,
       isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
-      isRefusal: answers[0].field === 'not',
     };
   }
   const isKnown = notes.every(

@@ -2,7 +2,7 @@ import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { forTheirOwn, urgently, type Answer } from '../../advice/gate';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
-import { saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
+import { isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { sendsBy } from '../../urgency/soonSaid';
@@ -40,6 +40,11 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
     [])[1];
 
+/** Whoever understands them better says it to just them, but for what they must not have and what cannot wait. */
+const mayBeSaidOtherwise = (text: string): boolean =>
+  !isRefusal(text.replace(NAMED, '')) && !sendsBy(text, 'now');
+const NAMED = /^有「[^」]+」(?:也一样)?，/;
+
 export type EverydayAnswer = SaidEveryday & { isOpen: boolean };
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
@@ -68,8 +73,7 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
   if (isSaidElsewhere || (!isHelp && (isInDanger(question) || isGraver(question, said.text))))
     return undefined;
   const news = newsOf(said.text, question);
-  // Whoever understands them better may say it otherwise, but for what they must not have and what cannot wait.
-  return news ? { ...said, text: news, isOpen: !said.isRefusal && !sendsBy(news, 'now') } : undefined;
+  return news ? { ...said, text: news, isOpen: mayBeSaidOtherwise(news) } : undefined;
 }
 
 /**
@@ -83,7 +87,10 @@ export function ofTheirOwn(question: Question, everyday?: EverydayAnswer): Answe
   const said = saidFirst(question, rulesFor(person, [person.tells ?? text]));
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
-  return own && (SENDS_AMBULANCE.test(own) || !isInDanger(question)) ? urgently({ text: own }) : undefined;
+  if (!own || (!SENDS_AMBULANCE.test(own) && isInDanger(question))) return undefined;
+  return said && mayBeSaidOtherwise(said)
+    ? forTheirOwn({ text: said, isOpen: true }, person)
+    : urgently({ text: own });
 }
 
 /**
