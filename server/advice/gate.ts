@@ -10,7 +10,7 @@ import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, ifTaken, whyNotFor } from './notForThem';
 import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
-import { rulesFor } from './rulesFor';
+import { rulesFor, type Rule } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
 import { bansIn, bansInWritten } from './speaksFor';
@@ -342,11 +342,11 @@ function refusedWhile(text: string, lately: readonly string[]): string {
 }
 
 /** For an answer that comes sentence by sentence, written by somebody who only was told what its reader has. */
-export function sentencesThrough({ text, person }: Asked) {
+export function sentencesThrough({ text, person }: Asked, bans: readonly Rule[]) {
   const { tells = text } = person;
-  const { unfit, bans: all } = rulesFor(person, [tells]);
+  const { unfit } = rulesFor(person, [tells]);
   const against = {
-    bans: all.filter(({ isForAsking }) => !isForAsking),
+    bans,
     whyNot: whyNotFor(tells, person, ADVISED),
   };
   /** In other languages the foods are known by their names. */

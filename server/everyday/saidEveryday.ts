@@ -38,7 +38,7 @@ const ROWS = Object.entries(EVERYDAY).map(([name, { told, ...row }]) => ({
 /** What refuses goes before what allows with care. */
 const BY_GRAVITY = ['not', 'withCare', 'says'] as const;
 /** What refuses once refuses nothing again. */
-const REFUSES = /^(?:千万|绝对|最好|先|尽量)*(?:别|不能|不行|不要|不可以)/;
+const REFUSES = /^(?:有「[^」]+」(?:也一样)?，)?(?:千万|绝对|最好|先|尽量)*(?:别|不能|不行|不要|不可以)/;
 export const isRefusal = (text: string): boolean => REFUSES.test(text);
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;

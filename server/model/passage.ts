@@ -2,6 +2,7 @@ import { sentencesThrough } from '../advice/gate';
 import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
 import type { Speaker } from '../core/speaker';
+import { bansFor } from './bansFor';
 import { againstRule, repeatsOrders } from './neverSaid';
 
 const HEADING = /^\s*#{1,6} /;
@@ -26,7 +27,7 @@ export async function* letThrough(
   sentences: AsyncIterable<string>,
   { question, orders, speaker: { readsChinese, say } }: Options,
 ): AsyncGenerator<string, void, void> {
-  const gate = sentencesThrough(question);
+  const gate = sentencesThrough(question, bansFor(question));
   const between = readsChinese ? '' : ' ';
   const told = new Set<string>();
   let lost: string[] = [];

@@ -13,6 +13,7 @@ import { numbersFor } from '../assistant/answers/numbersFor';
 import { writtenNear } from '../everyday/saidEveryday';
 import type { Group } from '../person/person';
 import type { Said } from './askModel';
+import { bansFor } from './bansFor';
 
 /** Words of somebody, as they were said in the conversation. */
 export type Line = { role: 'user' | 'assistant'; content: string };
@@ -79,12 +80,13 @@ function ordersFor({ lang, isCall, question }: Asking): string {
 const GROUPS: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 /** Whoever has switched off that the app goes by their archive is known by what could harm them alone. */
-function aboutPerson({ person, asker, prefs, now }: Question): string {
+function aboutPerson(question: Question): string {
+  const { person, asker, prefs, now } = question;
   const { group, gender, age, months, bmi, constitution, state, health, tells, said = [] } = person;
   const rest = prefs.personalizedRecommend && !person.isWithheld;
-  const { unfit, bans } = rulesFor(person, [tells ?? '']);
+  const { unfit } = rulesFor(person, [tells ?? '']);
   const cannot = new Set(
-    bans.flatMap(({ what, ground, isForAsking }) => (what && !isForAsking ? `${what}（${ground}）` : [])),
+    bansFor(question).flatMap(({ what, ground }) => (what ? `${what}（${ground}）` : [])),
   );
   const facts: [string, unknown][] = [
     ['是', group && GROUPS[group]],
@@ -137,7 +139,10 @@ export function whatModelIsTold(
   const written = isArchiveClosed ? '' : asking.written;
   const talk = isArchiveClosed ? [] : asking.talk;
   const { file, now, person, asker = person } = question;
-  const near = isArchiveClosed || !isZhLang(asking.lang) ? [] : writtenNear(question.text, person.health ? person : asker);
+  const near =
+    isArchiveClosed || !isZhLang(asking.lang)
+      ? []
+      : writtenNear(question.text, person.health ? person : asker);
   const orders = ordersFor(asking);
   const system = [
     orders,

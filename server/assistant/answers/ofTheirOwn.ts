@@ -41,9 +41,7 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
     [])[1];
 
 /** Whoever understands them better says it to just them, but for what they must not have and what cannot wait. */
-const mayBeSaidOtherwise = (text: string): boolean =>
-  !isRefusal(text.replace(NAMED, '')) && !sendsBy(text, 'now');
-const NAMED = /^有「[^」]+」(?:也一样)?，/;
+const mayBeSaidOtherwise = (text: string): boolean => !isRefusal(text) && !sendsBy(text, 'now');
 
 export type EverydayAnswer = SaidEveryday & { isOpen: boolean };
 
