@@ -75,7 +75,7 @@ function learned(): DangerWeights {
   const told = toldInChinese();
   const cried = lessons.filter((one) => one.isChinese && one.label !== 'calm');
   // There are fewer cries than calm sentences, and none must be missed.
-  const own = [...lessons.filter((one) => one.isChinese), ...cried, ...told];
+  const own = [...lessons.filter((one) => one.isChinese), ...cried, ...cried, ...told];
   const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/topics')));
   return {
     from: present(),

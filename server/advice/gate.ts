@@ -32,8 +32,11 @@ export type Answer = {
   blocks?: readonly Advised<RichBlock>[];
   /** What goes before it is for a mere doubt: whoever only hears it is told the answer too. */
   isDoubtful?: true;
-  /** No rule has decided it: a language model may answer in its place, between these words of ours. */
-  open?: { after?: Advised<string>; before?: Advised<string> };
+  /**
+   * A language model may answer in its place, between these words of ours. What a rule has decided stands whole before
+   * them, and the model only goes on.
+   */
+  open?: { after?: Advised<string>; before?: Advised<string>; isDecided?: true };
 };
 
 /** Nobody has asked for the medicines that a text names. */
@@ -85,12 +88,12 @@ export function gateFor(
 export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 
 /** What was written for just what somebody has stays whole, and opens where that stands. */
-export function forTheirOwn({ text, isOpen }: Draft, person: Person): Answer {
+export function forTheirOwn({ text, isOpen, isRefusal }: Draft, person: Person): Answer {
   const noted = asNoted(text, person);
   return {
     text: pass(noted.text),
     ...(noted.opens.length && { blocks: noted.opens.map(pass) }),
-    ...(isOpen && { open: {} }),
+    ...(isOpen && { open: isRefusal ? { after: pass(noted.text), isDecided: true } : {} }),
   };
 }
 
@@ -103,7 +106,7 @@ export function beginningWith(first: Draft, { open, ...answer }: Answer, person:
     ...answer,
     text: pass([own.text, ...more].join('\n\n')),
     ...(blocks.length && { blocks }),
-    ...(own.open && { open: { ...open } }),
+    ...(own.open && { open: { ...open, ...own.open } }),
   };
 }
 
@@ -222,6 +225,9 @@ const groundsAgainst = ({ grounds, bans, unknown, unchecked }: Unfit, asks: Asks
       ]
     : [];
 
+const firstOf = (text: string, paragraphs: number): string =>
+  text.split('\n\n').slice(0, paragraphs).join('\n\n');
+
 const openBetween = (reminder?: string, warning?: string): Answer['open'] => ({
   ...(reminder && { after: pass(reminder) }),
   ...(warning && { before: pass(warning) }),
@@ -312,7 +318,7 @@ export function answerThrough(
     : draft.blocks
         ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
         .map(pass);
-  const isDecided = !!ruling.says || draft.isRefusal || draft.isCommon;
+  const isDecided = !!ruling.says || !!draft.isRefusal;
   const warning = draft.warning ?? (draft.isComplaint ? doctor : '');
   // Of what is left out for the words of others, when not to wait stays.
   const call = sendsForHelp(warning) ? '' : callIn(rest.text);
@@ -330,7 +336,15 @@ export function answerThrough(
     text: pass(noted.text),
     ...((blocks ?? shown.length > 0) && { blocks: shown }),
     ...(draft.isOpen &&
-      !isDecided && { open: openBetween(reminder, [call, warning].filter(Boolean).join('\n\n')) }),
+      !draft.isCommon && {
+        open: {
+          ...openBetween(
+            isDecided ? firstOf(noted.text, reminder ? 2 : 1) : reminder,
+            [call, warning].filter(Boolean).join('\n\n'),
+          ),
+          ...(isDecided && { isDecided }),
+        },
+      }),
   };
 }
 
@@ -365,8 +379,12 @@ export function sentencesThrough({ text, person }: Asked, bans: readonly Rule[])
         isTooMuchFor(unfit)(said);
       return isUnfit ? undefined : pass(sentence);
     },
-    /** What was in those that are not. */
-    tellOf: (lost: readonly string[]): string => leftOut(lost.map(inChinese), against).join(''),
+    /** What was in those that are not, where somebody has asked for it or told of the ground just now. */
+    tellOf(lost: readonly string[]): string {
+      const told = unfitOf({}, [text]).grounds;
+      const isAskedOf = (ban: Rule) => told.includes(ban.ground) || refusedIn(text, [ban]).length > 0;
+      return leftOut(lost.map(inChinese), { ...against, bans: bans.filter(isAskedOf) }).join('');
+    },
   };
 }
 

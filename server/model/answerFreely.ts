@@ -38,12 +38,15 @@ type Wish = {
 export function mayAnswerFreely({
   question: { photo, file, prefs },
   answer,
-}: Pick<Wish, 'question' | 'answer'>) {
+  isCall,
+}: Pick<Wish, 'question' | 'answer' | 'isCall'>) {
   const model = modelSet();
   const isKnown =
     (!photo || (model?.sees && (!photo.isHuman || isShown(photo.part)))) && (!file || file.text !== '');
   // Children talk with nobody whose words were not written before.
-  return !!model && !!answer.open && isKnown && !isChildForm(prefs);
+  // Who only hears what was decided has heard enough.
+  const isOpen = !!answer.open && !(isCall && answer.open.isDecided);
+  return !!model && isOpen && isKnown && !isChildForm(prefs);
 }
 
 /**
@@ -123,11 +126,15 @@ async function* wordsOf(
   // Of a picture that it does not get the model could only guess.
   if (photosSeen && !photos?.length) return;
   const isArchiveClosed = !mayKnowArchive(own);
-  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed };
-  const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
+  const decided = answer.open?.isDecided && answer.open.after;
+  const asking = {
+    ...{ question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed },
+    decided: decided || undefined,
+  };
+  const { messages, orders, ours } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
   const isUnread = unreadBy({ lang, asked: question.text });
   const sentences = without(isUnread, sentencesIn(askModel(messages, { leaving: signal, isCall })));
-  const passed = letThrough(sentences, { question, orders, speaker });
+  const passed = letThrough(sentences, { question, orders, ours, speaker });
   let isFirst = true;
   for await (const words of passed) {
     if (isFirst && REFUSES.test(words)) return;
@@ -141,7 +148,7 @@ async function* wordsOf(
 
 /** The same as one text, for where nothing is heard before it is whole. */
 export async function spokenFreely(wish: Wish): Promise<string> {
-  if (!mayAnswerFreely(wish)) return spokenPart(wish.answer);
+  if (!mayAnswerFreely({ ...wish, isCall: true })) return spokenPart(wish.answer);
   let text = '';
   for await (const words of answerFreely({ ...wish, isCall: true })) text += words;
   return text;

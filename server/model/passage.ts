@@ -1,6 +1,7 @@
 import { sentencesThrough } from '../advice/gate';
 import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
+import { medicinesNamed } from '../medicines/medicinesNamed';
 import type { Speaker } from '../core/speaker';
 import { bansFor } from './bansFor';
 import { againstRule, repeatsOrders } from './neverSaid';
@@ -16,7 +17,29 @@ const PARAGRAPH = /\n\s*\n/;
 /** Whoever complains of it is told what it asks for. */
 const PASSES: ReadonlySet<string> = new Set(Object.values(TOLD_OF_ITSELF).flat());
 
-type Options = { question: Question; orders: string; speaker: Speaker };
+type Options = {
+  question: Question;
+  orders: string;
+  /** What is written by people on the matter. */
+  ours: readonly string[];
+  speaker: Speaker;
+};
+
+const medicinesIn = (text: string) => medicinesNamed(text).map(({ row }) => row);
+
+/** "达格列净今天先停" may be said where our own text says so of the same medicine. */
+function isWritten(sentence: string, ours: readonly string[]): boolean {
+  const rule = againstRule(sentence);
+  const named = medicinesIn(sentence);
+  return (
+    named.length > 0 &&
+    ours
+      .flatMap((text) => text.split(/(?<=[。；！？\n])/))
+      .some(
+        (one) => againstRule(one) === rule && named.every((medicine) => medicinesIn(one).includes(medicine)),
+      )
+  );
+}
 
 /**
  * Lets the sentences of a model through, one by one. What their reader cannot have, what nobody may say and the orders
@@ -25,7 +48,7 @@ type Options = { question: Question; orders: string; speaker: Speaker };
  */
 export async function* letThrough(
   sentences: AsyncIterable<string>,
-  { question, orders, speaker: { readsChinese, say } }: Options,
+  { question, orders, ours, speaker: { readsChinese, say } }: Options,
 ): AsyncGenerator<string, void, void> {
   const gate = sentencesThrough(question, bansFor(question));
   const between = readsChinese ? '' : ' ';
@@ -51,7 +74,7 @@ export async function* letThrough(
     const said = sentence.trimEnd();
     const behind = sentence.slice(said.length);
     if (repeatsOrders(said, orders)) continue;
-    const isFit = !againstRule(said) && gate.fitting(said);
+    const isFit = (!againstRule(said) || isWritten(said, ours)) && gate.fitting(said);
     if (!isFit) lost.push(said);
     if (!isFit || (hasLost && HANGS.test(said))) {
       hasLost = true;

@@ -30,6 +30,8 @@ export type Asking = {
   isCall?: boolean;
   /** What has been said of an answer that is to go on. */
   said?: string;
+  /** What a rule has decided and they hear first. */
+  decided?: string;
   /** Pictures as data URLs. */
   photos?: readonly string[];
   /** They let the model know what they say, and nothing of their archive. */
@@ -127,13 +129,18 @@ function latestOf(talk: readonly Line[], room: number, hide: (text: string) => s
   return lines;
 }
 
+const GO_ON = '接着上文没说完的地方说下去，说过的不重复。';
+const ADD =
+  '上面这段已经说了，不改口、不重复。只补上他还问到、上面没答到的，一两句；上面没对上他问的，先直接回答他问的。';
+
 /**
- * All that leaves this machine for one answer; `hide` takes out who somebody is. The orders must not come back in it.
+ * All that leaves this machine for one answer; `hide` takes out who somebody is. The orders must not come back in it, and
+ * what it says by our own texts may.
  */
 export function whatModelIsTold(
   asking: Asking,
   hide: (text: string) => string,
-): { messages: Said[]; orders: string } {
+): { messages: Said[]; orders: string; ours: readonly string[] } {
   const { question, hints, photos = [], isArchiveClosed } = asking;
   // Our own words, now and before, tell of the archive as well.
   const written = isArchiveClosed ? '' : asking.written;
@@ -157,9 +164,10 @@ export function whatModelIsTold(
     .join('\n\n');
   // How it began is told by the question.
   const said = hide((asking.said ?? '').slice(-LONGEST.said));
+  const begun = said || hide(plain(asking.decided ?? ''));
   const shown = file?.text ? `\n\n${material(hide(file.text).slice(0, LONGEST.file))}` : '';
   const asked = hide(question.text) + shown;
-  const room = MOST_TOKENS - tokensIn(system) - tokensIn(asked) - tokensIn(said);
+  const room = MOST_TOKENS - tokensIn(system) - tokensIn(asked) - tokensIn(begun);
   const messages: Said[] = [
     { role: 'system', content: system },
     ...latestOf(talk, room, hide),
@@ -172,12 +180,12 @@ export function whatModelIsTold(
           ]
         : asked,
     },
-    ...(said
+    ...(begun
       ? ([
-          { role: 'assistant', content: said },
-          { role: 'user', content: '接着上文没说完的地方说下去，说过的不重复。' },
+          { role: 'assistant', content: begun },
+          { role: 'user', content: said ? GO_ON : ADD },
         ] satisfies Said[])
       : []),
   ];
-  return { messages, orders };
+  return { messages, orders, ours: [plain(written), ...near] };
 }

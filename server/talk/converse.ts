@@ -68,7 +68,7 @@ async function answerOf(call: Call, request: ChatRequest, now: Date): Promise<To
   const told = request.isCall ? { text: spokenPart(answer) } : answer;
   // Of an answer that is to go on, whoever began it says the rest.
   const isWritten = text !== request.text || (request.said && answer.text.startsWith(request.said));
-  if (isWritten || !mayAnswerFreely({ question, answer })) return told;
+  if (isWritten || !mayAnswerFreely({ question, answer, isCall: request.isCall })) return told;
   const { photoKeys } = request;
   const photosSeen = photoKeys.length ? () => photosToShow({ own, uploads }, photoKeys) : undefined;
   return { ...told, words: answerFreely({ ...request, own, question, answer, photosSeen, signal }) };

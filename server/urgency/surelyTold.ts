@@ -257,6 +257,12 @@ const patterns = TOLD.map(([sign, tells, has]) => ({
 export const wasOnlyHot = (sign: string, said: string): boolean =>
   sign === '热得头晕想吐没力气' && hasCooled(said);
 
+/** Iron and bismuth make it black; blood makes it thin, and whoever loses it faint. */
+export const isDyed = (sign: string, { said, health }: { said: string; health: string }): boolean =>
+  sign === '大便黑得发亮像柏油' &&
+  /铋|丽珠得乐|四联|铁剂|[酸糖]铁|铁[片丸]|补铁/.test(health) &&
+  !/[晕稀亮臭烂汗疼痛]|柏油|心慌|没力|没劲|血(?!了?[吗么？?]|$)/.test(said);
+
 /** By `told` it is known what else they have, and by `ofThem` who they are. */
 export const surelyTold = (
   said: string,

@@ -7,7 +7,7 @@ import { SIGNS } from './allSigns';
 import { heardUrgency, type HeardUrgency } from './heard';
 import { isFromFinger, placeNamed } from './placeNamed';
 import { SOON, type Sign } from './sign';
-import { surelyTold, wasOnlyHot } from './surelyTold';
+import { isDyed, surelyTold, wasOnlyHot } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
 
 /** In sentences. */
@@ -156,7 +156,8 @@ export function urgentSign(asked: Told): Sign | undefined {
     );
   };
   const { soon, names, within } = heardUrgency(said);
-  if (names.some((one) => wasOnlyHot(one, said))) return undefined;
+  if (names.some((one) => wasOnlyHot(one, said) || isDyed(one, { said, health: known.health })))
+    return undefined;
   const name = names.find((one) => isTheirs(one) && placeNamed(one, said) && tellsBesides(said, one));
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));

@@ -236,6 +236,16 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   otherPhotoAnswer,
 ]);
 
+/** These decide on a medicine; what else was asked of it a language model adds. */
+const GOES_ON: ReadonlySet<Answerer> = new Set([
+  pairAnswer,
+  babyMilkAnswer,
+  medicineAnswer,
+  keepTakingAnswer,
+  doseAnswer,
+  otherPairAnswer,
+]);
+
 async function answerByRules(question: Question, { everyday }: Listener): Promise<Answer | undefined> {
   const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
   for (const rule of RULES) {
@@ -254,8 +264,13 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
 
 async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
   const draft = await rule(question);
-  return draft && answerAfterHelp(question, draft);
+  const isOpen = !!draft && GOES_ON.has(rule) && mayWait(draft.text, question);
+  return draft && answerAfterHelp(question, { ...draft, isOpen });
 }
+
+/** Whoever is sent for help now is not left to other words; "发烧、胸口疼，马上去急诊" sends only some. */
+const mayWait = (text: string, question: Question): boolean =>
+  !sendsBy(text, 'now') && urgencyNow(question) < SURELY;
 
 const MOST_TRIES = 4;
 
@@ -269,9 +284,7 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
     if (draft?.isAskedBack) return answerAfterHelp(question, { ...draft, isOpen: true });
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
-    // Whoever is sent for help now is not left to other words; "发烧、胸口疼，马上去急诊" sends only some.
-    const isOpen = !sendsBy(text, 'now') && urgencyNow(question) < SURELY;
-    const answer = answerAfterHelp(question, { ...draft, text, isOpen });
+    const answer = answerAfterHelp(question, { ...draft, text, isOpen: mayWait(text, question) });
     // Without what its reader cannot have it may be what they know.
     if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;
     tried.push(asHeard(draft.text));

@@ -1,5 +1,5 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
-import { forTheirOwn, urgently, type Answer } from '../../advice/gate';
+import { forTheirOwn, type Answer, type Draft } from '../../advice/gate';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
@@ -40,10 +40,15 @@ const saidFirst = ({ text, person, asker = person }: Question, { first }: Rules)
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
     [])[1];
 
-/** Whoever understands them better says it to just them, but for what they must not have and what cannot wait. */
-const mayBeSaidOtherwise = (text: string): boolean => !isRefusal(text) && !sendsBy(text, 'now');
+type Opened = Pick<Draft, 'isOpen' | 'isRefusal'>;
 
-export type EverydayAnswer = SaidEveryday & { isOpen: boolean };
+/** Whoever understands them better says it to just them, or goes on behind what they must not have. */
+const opened = (text: string): Opened => ({
+  isOpen: !sendsBy(text, 'now'),
+  ...(isRefusal(text) && { isRefusal: true }),
+});
+
+export type EverydayAnswer = SaidEveryday & Opened;
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
 export function everydayFor(question: Question): EverydayAnswer | undefined {
@@ -71,7 +76,7 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
   if (isSaidElsewhere || (!isHelp && (isInDanger(question) || isGraver(question, said.text))))
     return undefined;
   const news = newsOf(said.text, question);
-  return news ? { ...said, text: news, isOpen: mayBeSaidOtherwise(news) } : undefined;
+  return news ? { ...said, text: news, ...opened(news) } : undefined;
 }
 
 /**
@@ -86,9 +91,7 @@ export function ofTheirOwn(question: Question, everyday?: EverydayAnswer): Answe
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
   if (!own || (!SENDS_AMBULANCE.test(own) && isInDanger(question))) return undefined;
-  return said && mayBeSaidOtherwise(said)
-    ? forTheirOwn({ text: said, isOpen: true }, person)
-    : urgently({ text: own });
+  return forTheirOwn({ text: own, ...opened(own) }, person);
 }
 
 /**
