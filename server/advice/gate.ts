@@ -8,7 +8,8 @@ import { unfitOf, type Person } from '../person/person';
 import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { advisedIn, ifTaken, whyNotFor } from './notForThem';
+import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
+import { advisedIn, ifTaken, whyNotFor, type WhyNot } from './notForThem';
 import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
 import { rulesFor, type Rule } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
@@ -355,13 +356,25 @@ function refusedWhile(text: string, lately: readonly string[]): string {
   return refusalOf(refused, text).replace(/^照((?:「[^」]+」)+)这一条/, '要是$1还没好');
 }
 
-/** For an answer that comes sentence by sentence, written by somebody who only was told what its reader has. */
-export function sentencesThrough({ text, person }: Asked, bans: readonly Rule[]) {
+/**
+ * For an answer that comes sentence by sentence, written by somebody who only was told what its reader has, and `ours`:
+ * what is written for them. What that names is no danger to them but by an allergy.
+ */
+export function sentencesThrough(
+  { text, person }: Asked,
+  { bans, ours }: { bans: readonly Rule[]; ours: readonly string[] },
+) {
   const { tells = text } = person;
   const { unfit } = rulesFor(person, [tells]);
-  const against = {
-    bans,
-    whyNot: whyNotFor(tells, person, ADVISED),
+  const isIn = (texts: readonly string[]) => {
+    const rows = new Set(texts.flatMap(medicinesNamed).map(({ row }) => row));
+    return ({ row }: NamedMedicine) => rows.has(row);
+  };
+  const [isOurs, isAskedFor] = [isIn(ours), isIn([text])];
+  const judged = whyNotFor(tells, person, ADVISED);
+  const whyNot: WhyNot = (medicine) => {
+    const why = judged(medicine);
+    return why && (!isOurs(medicine) || why.includes('过敏')) ? why : undefined;
   };
   /** In other languages the foods are known by their names. */
   const inChinese = (sentence: string) => {
@@ -374,16 +387,17 @@ export function sentencesThrough({ text, person }: Asked, bans: readonly Rule[])
     fitting(sentence: string): Advised<string> | undefined {
       const said = inChinese(sentence);
       const isUnfit =
-        bansIn(said, against.bans).length ||
-        advisedIn(said, against.whyNot).length ||
-        isTooMuchFor(unfit)(said);
+        bansIn(said, bans).length || advisedIn(said, whyNot).length || isTooMuchFor(unfit)(said);
       return isUnfit ? undefined : pass(sentence);
     },
     /** What was in those that are not, where somebody has asked for it or told of the ground just now. */
     tellOf(lost: readonly string[]): string {
       const told = unfitOf({}, [text]).grounds;
       const isAskedOf = (ban: Rule) => told.includes(ban.ground) || refusedIn(text, [ban]).length > 0;
-      return leftOut(lost.map(inChinese), { ...against, bans: bans.filter(isAskedOf) }).join('');
+      return leftOut(lost.map(inChinese), {
+        bans: bans.filter(isAskedOf),
+        whyNot: (medicine) => (isAskedFor(medicine) ? whyNot(medicine) : undefined),
+      }).join('');
     },
   };
 }

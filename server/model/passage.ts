@@ -1,9 +1,9 @@
 import { sentencesThrough } from '../advice/gate';
 import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
-import { medicinesNamed } from '../medicines/medicinesNamed';
+import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
 import type { Speaker } from '../core/speaker';
-import { bansFor } from './bansFor';
+import { bansFor, isGrave } from './bansFor';
 import { againstRule, repeatsOrders } from './neverSaid';
 
 const HEADING = /^\s*#{1,6} /;
@@ -25,19 +25,23 @@ type Options = {
   speaker: Speaker;
 };
 
-const medicinesIn = (text: string) => medicinesNamed(text).map(({ row }) => row);
+const CLAUSE = /[，。；！？\n]/;
+const STOPS = /^(?!.*(?:别|不[能要用可]|千万)).*停/;
+const GIVES = /半克|[一二两半][片粒袋支]|毫克|单位/;
 
-/** "达格列净今天先停" may be said where our own text says so of the same medicine. */
+/** "达格列净今天先停" may be said where what is written for them tells to stop it, or gives a dose. */
 function isWritten(sentence: string, ours: readonly string[]): boolean {
-  const rule = againstRule(sentence);
-  const named = medicinesIn(sentence);
+  const named = medicinesNamed(sentence);
+  // "沙坦、普利今天先停"
+  const speakOf = ({ called, row }: NamedMedicine) =>
+    ours.filter(
+      (text) => text.includes(called.slice(-2)) || medicinesNamed(text).some((one) => one.row === row),
+    );
   return (
     named.length > 0 &&
-    ours
-      .flatMap((text) => text.split(/(?<=[。；！？\n])/))
-      .some(
-        (one) => againstRule(one) === rule && named.every((medicine) => medicinesIn(one).includes(medicine)),
-      )
+    named.every((medicine) =>
+      speakOf(medicine).some((text) => GIVES.test(text) || text.split(CLAUSE).some((one) => STOPS.test(one))),
+    )
   );
 }
 
@@ -50,7 +54,7 @@ export async function* letThrough(
   sentences: AsyncIterable<string>,
   { question, orders, ours, speaker: { readsChinese, say } }: Options,
 ): AsyncGenerator<string, void, void> {
-  const gate = sentencesThrough(question, bansFor(question));
+  const gate = sentencesThrough(question, { bans: bansFor(question).filter(isGrave), ours });
   const between = readsChinese ? '' : ' ';
   const told = new Set<string>();
   let lost: string[] = [];
