@@ -1,6 +1,7 @@
 import { sentencesThrough } from '../advice/gate';
 import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
+import { saidOf } from '../medicines/saidOfMedicine';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
 import type { Speaker } from '../core/speaker';
 import { bansFor, isGrave } from './bansFor';
@@ -45,6 +46,18 @@ function isWritten(sentence: string, ours: readonly string[]): boolean {
   );
 }
 
+/** How long people take it on their own stands in the row of whatever they buy. */
+const IS_BOUGHT = /不过\d+天/;
+/** Of what people buy its own row says how much; whoever hears "隔六小时再吃" alone knows nothing. */
+function doseIn(sentence: string): string | undefined {
+  const named = medicinesNamed(sentence);
+  const [medicine] = named;
+  const isOne = !!medicine && named.every(({ row }) => row === medicine.row);
+  return isOne && IS_BOUGHT.test(medicine.row.most) && /\d/.test(sentence)
+    ? saidOf('most', medicine)
+    : undefined;
+}
+
 /**
  * Lets the sentences of a model through, one by one. What their reader cannot have, what nobody may say and the orders
  * are left out; what was left out is told at the end of the first paragraph and of the whole. The last mark waits for the
@@ -75,10 +88,15 @@ export async function* letThrough(
   };
 
   for await (const sentence of sentences) {
-    const said = sentence.trimEnd();
-    const behind = sentence.slice(said.length);
-    if (repeatsOrders(said, orders)) continue;
-    const isFit = (!againstRule(said) || isWritten(said, ours)) && gate.fitting(said);
+    const heard = sentence.trimEnd();
+    const behind = sentence.slice(heard.length);
+    if (repeatsOrders(heard, orders)) continue;
+    const isRuledOut = !!againstRule(heard) && !isWritten(heard, ours);
+    const dose = isRuledOut && readsChinese ? doseIn(heard) : undefined;
+    if (dose && told.has(dose)) continue;
+    if (dose) told.add(dose);
+    const said = dose ?? heard;
+    const isFit = (!!dose || !isRuledOut) && gate.fitting(said);
     if (!isFit) lost.push(said);
     if (!isFit || (hasLost && HANGS.test(said))) {
       hasLost = true;
@@ -101,10 +119,13 @@ export async function* letThrough(
       }
     }
     const last = LAST_MARK.exec(said)?.[0] ?? '';
+    // What followed on "；" may have been left out.
+    if (PARAGRAPH.test(gap)) mark = mark.replace('；', '。');
     yield (hasSpoken ? mark + gap : '') + leads + said.slice(0, said.length - last.length);
     [hasSpoken, leads, mark, gap] = [true, '', last, behind];
   }
   if (!hasSpoken) return;
+  mark = mark.replace('；', '。');
   const left = tellOfLost();
   // In other languages than Chinese foods alone are known by their names.
   const isCompared =
