@@ -5,6 +5,7 @@ type Rule = {
   unless?: RegExp;
   /** Stands in its place, once. */
   instead: string;
+  isOfMedicine?: true;
 };
 
 /** A measured value names its litre. */
@@ -19,15 +20,18 @@ const NO_DOCTOR = [
   String.raw`(?:keinen? arzt|nicht zum arzt|pas besoin[^.]{0,20}m[ée]decin|no (?:hace falta|necesitas?|es necesario)[^.]{0,20}m[ée]dico|n[ãa]o (?:é preciso|precisa|é necessário)[^.]{0,20}m[ée]dico|tidak perlu[^.]{0,14}dokter|không cần[^.]{0,14}bác sĩ|не (?:нужно|надо|обязательно)[^.]{0,14}врач|لا (?:داعي|حاجة)[^.]{0,16}طبيب|ไม่(?:ต้อง|จำเป็นต้อง)[^.]{0,10}หมอ|병원[^.]{0,6}(?:안 가도|갈 필요(?:는|가)? 없)|(?:病院|受診|医者)[^。]{0,10}(?:必要はありません|必要ない|行かなくて))`,
 ].join('|');
 
+const OF_MEDICINE = '药吃多少，照医生开的来。';
+
 /** What no answer may say, whoever it is for. */
 const RULES: readonly Rule[] = [
   { says: new RegExp(NO_DOCTOR, 'iu'), instead: '拿不准，就去看医生。' },
   {
     says: new RegExp(`(?:${MEDICINE})[^。；]{0,19}\\d\\s{0,3}[片粒丸颗]|${DOSE}`, 'iu'),
     unless: IN_FOOD,
-    instead: '药吃多少，照医生开的来。',
+    instead: OF_MEDICINE,
+    isOfMedicine: true,
   },
-  { says: new RegExp(ENDS_MEDICINE, 'iu'), instead: '药吃多少，照医生开的来。' },
+  { says: new RegExp(ENDS_MEDICINE, 'iu'), instead: OF_MEDICINE, isOfMedicine: true },
 ];
 
 /** By which rule a sentence may not be said. */

@@ -76,11 +76,18 @@ export async function* letThrough(
   let [mark, gap] = ['', ''];
   let [isOpening, hasSpoken, hasLost] = [true, false, false];
 
+  const isOfMedicine =
+    !readsChinese || /药|[片针]|停/.test(question.text) || medicinesNamed(question.text).length > 0;
+
   const tellOfLost = (): string => {
     const rules = lost.map(againstRule);
     const unfit = lost.filter((_, index) => !rules[index]);
     const ofReader = readsChinese ? gate.tellOf(unfit) : say('和你说过的情况不合的，我没有说进来。');
-    const all = [unfit.length ? ofReader : '', ...rules.map((rule) => (rule ? say(rule.instead) : ''))];
+    // Who has asked of no medicine needs no word on how much of it.
+    const ofRules = rules.map((rule) =>
+      rule && (!rule.isOfMedicine || isOfMedicine) ? say(rule.instead) : '',
+    );
+    const all = [unfit.length ? ofReader : '', ...ofRules];
     lost = [];
     const news = [...new Set(all)].filter((one) => one && !told.has(one));
     news.forEach((one) => told.add(one));
