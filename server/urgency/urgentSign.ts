@@ -140,11 +140,19 @@ const TELLS_MORE_THAN_SUGAR =
  * What cannot wait of all that somebody says now, as if it were the first sentence, by what is known of them besides: a
  * fever after chemotherapy is another sign than a fever.
  */
-export function urgentSign(asked: Told): Sign | undefined {
+export const urgentSign = (asked: Told): Sign | undefined => signsTold(asked)[0];
+
+/** The same, as long as it is known what it is: that tells more of what to do. */
+export const namedSign = (asked: Told): Sign | undefined =>
+  signsTold(asked).find((sign) => !isOfNothingKnown(sign));
+
+/** Whatever cannot wait of it, the most urgent first. */
+function signsTold(asked: Told): Sign[] {
   const situation = situationOf(asked);
   const { said, known, ofThem, before, newly } = situation;
   const sure = sureIn(situation);
-  if (isFromStanding(said) || (sure === LOW_SUGAR && !TELLS_MORE_THAN_SUGAR.test(said))) return sure;
+  if (isFromStanding(said) || (sure === LOW_SUGAR && !TELLS_MORE_THAN_SUGAR.test(said)))
+    return sure ? [sure] : [];
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
     if (!hasDrunk(name, said)) return false;
@@ -156,8 +164,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     );
   };
   const { soon, names, within } = heardUrgency(said);
-  if (names.some((one) => wasOnlyHot(one, said) || isDyed(one, { said, health: known.health })))
-    return undefined;
+  if (names.some((one) => wasOnlyHot(one, said) || isDyed(one, { said, health: known.health }))) return [];
   const name = names.find((one) => isTheirs(one) && placeNamed(one, said) && tellsBesides(said, one));
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
@@ -180,7 +187,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     ]
       .filter((sign) => !!sign)
       // Of those that are as soon what has a name stands first.
-      .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0]
+      .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))
   );
 }
 

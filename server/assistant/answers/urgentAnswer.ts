@@ -8,7 +8,14 @@ import { kinNamed } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
-import { isOfNothingKnown, sureSign, urgentSign, isFromGums, isOnlyDrawn } from '../../urgency/urgentSign';
+import {
+  isOfNothingKnown,
+  namedSign,
+  sureSign,
+  urgentSign,
+  isFromGums,
+  isOnlyDrawn,
+} from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -184,8 +191,20 @@ function urgentDraft(question: Question): Draft | undefined {
   const { sign } = EMERGENCIES[helped];
   const sooner = alarm?.isDespair ? undefined : soonerThan(SIGNS[sign], question);
   if (sooner) return { text: before + saidOf(sooner) };
+  const named = isNearlyGone(helped, text)
+    ? SIGNS['晕倒过已经醒了']
+    : isVague(helped, text) && namedSign(question);
+  if (named) return { text: before + withAmbulance(saidOf(named), question) };
   return { text: before + withAmbulance(firstAid(helped).text, question) };
 }
+
+/** "一小时湿透一片卫生巾" is no cut to press on. */
+const isVague = (kind: EmergencyKind, text: string): boolean =>
+  kind === 'acute' || (kind === 'bleeding' && /月经|例假|姨妈|卫生巾|下面|产后|恶露|便|拉|尿/.test(text));
+
+/** Who nearly fainted breathes. */
+const isNearlyGone = (kind: EmergencyKind, text: string): boolean =>
+  kind === 'unconscious' && /差点|险些|快要?晕/.test(text) && !/[叫喊摇]|不醒|没反应/.test(text);
 
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
 const isAnsweredFirst = (question: Question): boolean =>

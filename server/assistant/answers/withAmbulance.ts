@@ -5,23 +5,33 @@ import type { Question } from './answer';
 import { CALL, tellsOf } from './untilHelp/untilHelp';
 
 /** "头疼、眼花或抽搐，马上打 120" */
-const CALLS = /，(?:马上|立刻|立即)打 120/;
+const CALLS = /(?:，(?:马上|立刻|立即)|(?<=[^，。]))打 120/;
 const ALSO: Readonly<Record<string, string>> = { 恶心: '吐', 出冷汗: '一[身头]汗', 站不住: '站不[稳起]' };
 
-/** Whether somebody has told of a sign that a text names with "if". */
-function tellsOfSign(aid: string, { text, said = spokenByThemselves(text) }: Question): boolean {
+const tells = (sign: string, said: string): boolean => {
+  const letters = [...sign.replaceAll('痛', '疼').replace(/得厉害$|^人(?=.)/, '')];
+  return tellsOf(new RegExp([letters.join('[^，。 ]{0,3}'), ALSO[sign]].filter(Boolean).join('|')), said);
+};
+
+/** The parts of a text that name with "if" what somebody has told. */
+function ifsTold(aid: string, { text, said = spokenByThemselves(text) }: Question): string[] {
   const told = said.replaceAll('痛', '疼');
-  return aid
-    .split(/[。；：\n]/)
-    .flatMap((part) => (CALLS.test(part) ? part.split(CALLS)[0].split(/[、，或]/) : []))
-    .some((sign) => {
-      const letters = [...sign.replace(/痛/g, '疼').replace(/得厉害$|^人(?=.)/, '')];
-      return tellsOf(new RegExp([letters.join('[^，。 ]{0,3}'), ALSO[sign]].filter(Boolean).join('|')), told);
-    });
+  return aid.split(/(?<=[。；：\n])/).filter(
+    (part) =>
+      CALLS.test(part) &&
+      part
+        .split(CALLS)[0]
+        .split(/[、，或]/)
+        .some((sign) => sign && tells(sign, told)),
+  );
 }
 
 /** "脸煞白，站起来就晕倒" is more than a bellyache for the emergency room. */
-export const withAmbulance = (aid: string, question: Question): string =>
-  !sendsBy(aid, '120') && (urgentSign(question)?.soon === '120' || tellsOfSign(aid, question))
-    ? `${CALL}。${withoutSlower(aid, '120')}`
-    : aid;
+export function withAmbulance(aid: string, question: Question): string {
+  if (sendsBy(aid, '120')) return aid;
+  const told = ifsTold(aid, question);
+  if (!told.length && urgentSign(question)?.soon !== '120') return aid;
+  // It is no "if" any more.
+  const rest = told.reduce((left, part) => left.replace(part, ''), withoutSlower(aid, '120'));
+  return `${CALL}。${rest}`;
+}

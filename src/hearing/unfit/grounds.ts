@@ -44,6 +44,10 @@ const IN_TREATMENT = /化疗|放疗|靶向药|免疫治疗|白血病|淋巴瘤|�
 const CANCER = /肿瘤|(?<![致防抗]|会|[会能]得|会不会得)癌/g;
 
 /** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
+/** A medicine tells of the illness that it is mostly for, unless somebody has named another. */
+const besides = (medicine: string, illnesses: string): string =>
+  `(?<!(?:${illnesses}).{0,60})${medicine}(?!.{0,60}(?:${illnesses}))`;
+
 export const GROUNDS: readonly Ground[] = [
   ground('吃素', '素食|吃素|吃斋|茹素|净素|不[沾吃碰]荤', ['肉', '海鲜']),
   ground('吃全素', '纯素|全素|严格素食', ['肉', '海鲜', '蛋', '奶制品', '蜂蜜']),
@@ -89,7 +93,8 @@ export const GROUNDS: readonly Ground[] = [
   ground('肾结石', '肾结石|尿路结石|输尿管结石', ['高草酸', '内脏']),
   ground(
     '血压高',
-    '高血压|血压[^，。；不]{0,3}高|血压[^，。；不]{0,4}(?:1[4-9]\\d|2\\d\\d|一百[四五六七八九])|降压药|沙坦|地平|(?<!噻吗|卡替)洛尔|普利|吲达帕胺',
+    '高血压|血压[^，。；不]{0,3}高|血压[^，。；不]{0,4}(?:1[4-9]\\d|2\\d\\d|一百[四五六七八九])|降压药|沙坦|地平|普利|吲达帕胺|' +
+      besides('(?<!噻吗|卡替)洛尔', '起搏器|房颤|早搏|冠心病|支架|心衰|心力衰竭|甲亢|肝硬化|偏头痛|颤|焦虑'),
     ['人参鹿茸', '腌制品', '酒', '浓茶和咖啡', '甘草'],
     ['弯腰低头', '憋气', '振奋的音乐'],
   ),
@@ -182,7 +187,9 @@ export const GROUNDS: readonly Ground[] = [
   further('苯丙酮尿症', '苯丙酮尿|PKU', ['肉', '海鲜', '蛋', '奶制品', '大豆', '坚果', '花生']),
   ground(
     '癫痫',
-    '癫痫|羊癫疯|羊角风|抗癫痫|丙戊酸|卡马西平|奥卡西平|拉莫三嗪|左乙拉西坦|苯妥英|valproat|carbamazepin|lamotrigin|levetiracetam',
+    '癫痫|羊癫疯|羊角风|抗癫痫|丙戊酸|' +
+      besides('(?:卡马|奥卡)西平', '三叉神经') +
+      '|拉莫三嗪|左乙拉西坦|苯妥英|valproat|carbamazepin|lamotrigin|levetiracetam',
     ['酒', '浓茶和咖啡'],
     ['单脚和踮脚', '憋气', '泡热水', '水里', '高处', '熬夜', '振奋的音乐', '浓烈的香气'],
   ),

@@ -113,7 +113,11 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
     name === '怀孕' ? isExpecting(all.join('；')) : abroad.grounds.some((ground) => ground === name);
   const grounds = GROUNDS.filter(({ name, isTold }) => isTold(told) || isToldAbroad(name));
   const allergies = namesFoundBy(told, [ALLERGIC_TO, NOTED_ALLERGY]);
-  const named = [...allergies, ...avoidedIn(told.replace(HEARSAY, '')), ...namesFoundBy(told, [ALLERGY, REACTS_TO])];
+  const named = [
+    ...allergies,
+    ...avoidedIn(told.replace(HEARSAY, '')),
+    ...namesFoundBy(told, [ALLERGY, REACTS_TO]),
+  ];
   const names = unique([...named.flatMap(foodsNamed), ...abroad.foods]);
   const medicines = unique(named.flatMap(medicinesNamed));
   const bans: readonly Ban[] = [
