@@ -111,6 +111,12 @@ export function beginningWith(first: Draft, { open, ...answer }: Answer, person:
   };
 }
 
+/** Of which medicine they speak was only guessed by the talk: whoever understands them may say otherwise. */
+export const undecided = ({ open, ...answer }: Answer): Answer => ({
+  ...answer,
+  ...(open && { open: { ...(open.before && { before: open.before }) } }),
+});
+
 /** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */
 export function adviceOnReading(
   { item, advice }: { item: { urgent?: string }; advice: readonly string[] },

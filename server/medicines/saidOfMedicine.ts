@@ -88,6 +88,10 @@ const hoursIn = ({ most }: Medicine): string =>
 const AFTER_DAYS = /^[^，；：]{0,6}(?:停|漏)[了过]?[^，；]{0,5}[天周]/;
 const FROM_LITTLE = /小量|原量|先别/;
 
+/** The most of a day is no single dose: "0.8克（0.2克一片，一天最多4次）" */
+const DAY_FIRST = /(\d[\d.]*(?:克|毫克|粒|片|袋))（([^（）]*(?:一[次片粒袋]|隔)[^（）]*)）/g;
+const onceFirst = (most: string): string => most.replace(DAY_FIRST, '$2，一天加起来最多$1');
+
 const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => string>> = {
   tooMuch: (name, { tooMuch }) => `${name}${flowing(tooMuch)}。`,
   paused: (name, { missed, stop }) => {
@@ -105,7 +109,7 @@ const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => str
     const hours = hoursIn(row);
     return hours && `${name}这样吃：${flowing(hours)}。`;
   },
-  most: (name, { most }) => `${name}的量：${flowing(most)}。`,
+  most: (name, { most }) => `${name}的量：${flowing(onceFirst(most))}。`,
   danger: (name, { danger }) => `用着${name}，有这些别等。${flowing(danger)}。`,
   notIf: (name, { notIf }) =>
     `这些人不能用${name}，或要先问医生：${notIf.replace(/（[^（）]*）/g, (why) => (IS_WHY.test(why) ? '' : why))}。`,

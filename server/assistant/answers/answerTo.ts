@@ -10,12 +10,14 @@ import {
   discreetly,
   forTheirOwn,
   spokenPart,
+  undecided,
   urgently,
   withFirst,
   type Answer,
 } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
+import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
@@ -264,8 +266,11 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
 
 async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
   const draft = await rule(question);
-  const isOpen = !!draft && GOES_ON.has(rule) && mayWait(draft.text, question);
-  return draft && answerAfterHelp(question, { ...draft, isOpen });
+  if (!draft) return undefined;
+  const isOpen = GOES_ON.has(rule) && mayWait(draft.text, question);
+  const answer = answerAfterHelp(question, { ...draft, isOpen });
+  const isGuessed = question.earlier.length > 0 && !medicinesNamed(question.text).length;
+  return isGuessed ? undecided(answer) : answer;
 }
 
 /** Whoever is sent for help now is not left to other words; "发烧、胸口疼，马上去急诊" sends only some. */
