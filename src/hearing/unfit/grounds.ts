@@ -37,17 +37,19 @@ const PURGES = /(?<![要用能该让别])催吐(?![吗么行药])|[抠扣]吐/;
 const KEEPS_PURGING =
   /[胖瘦肥]|体重|吃[完多撑]|暴食|每[次天顿]|经常|[又老总常]是?(?:去|会|在|要)?(?:催吐|[抠扣]吐)|不住/;
 
-/** Tablets for years after breast cancer: they take nobody's strength or defence. */
+/** Tablets for years after breast cancer. */
 export const AGAINST_HORMONES = '他莫昔芬|托瑞米芬|来曲唑|阿那曲唑|依西美坦';
-const PAST_TREATMENT = new RegExp(AGAINST_HORMONES, 'g');
+/** Whoever lives with one of these against a cancer has lost neither strength nor defence. */
+export const MILD_TREATMENT = `${AGAINST_HORMONES}|(?:戈舍|亮丙|曲普)瑞林|比卡鲁胺|恩扎卢胺|阿比特龙`;
+const PAST_TREATMENT = new RegExp(MILD_TREATMENT, 'g');
 const IN_TREATMENT = /化疗|放疗|靶向药|免疫治疗|白血病|淋巴瘤|骨髓瘤/g;
 const CANCER = /肿瘤|(?<![致防抗]|会|[会能]得|会不会得)癌/g;
 
-/** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
 /** A medicine tells of the illness that it is mostly for, unless somebody has named another. */
 const besides = (medicine: string, illnesses: string): string =>
   `(?<!(?:${illnesses}).{0,60})${medicine}(?!.{0,60}(?:${illnesses}))`;
 
+/** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
 export const GROUNDS: readonly Ground[] = [
   ground('吃素', '素食|吃素|吃斋|茹素|净素|不[沾吃碰]荤', ['肉', '海鲜']),
   ground('吃全素', '纯素|全素|严格素食', ['肉', '海鲜', '蛋', '奶制品', '蜂蜜']),

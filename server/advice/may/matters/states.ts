@@ -1,4 +1,4 @@
-import { AGAINST_HORMONES } from '@/hearing/unfit/grounds';
+import { MILD_TREATMENT } from '@/hearing/unfit/grounds';
 import type { Minding } from '../minding';
 
 export const STATES: Readonly<Record<string, Minding>> = {
@@ -226,7 +226,7 @@ export const STATES: Readonly<Record<string, Minding>> = {
     doing: '两条腿一样肿就可以，歇着时把脚垫高，几天不退就去查；只肿一条腿别按，今天去急诊',
   },
   癌症治疗: {
-    told: `化疗 放疗 靶向药 (?:肿瘤|癌)(?![^]*(?:${AGAINST_HORMONES}))`,
+    told: `化疗 放疗 靶向药 (?:肿瘤|癌)(?![^]*(?:${MILD_TREATMENT}))`,
     minds: {
       喂奶: '先别喂，化疗、靶向药会进到奶里；停多久，问给你治疗的医生',
       '生 冰 雪糕': '先别吃生的，白细胞低时一点菌都扛不住；冰的嘴里疼时可以含几口，打奥沙利铂的一口也别碰',
