@@ -126,6 +126,8 @@ async function* wordsOf(
   // Of a picture that it does not get the model could only guess.
   if (photosSeen && !photos?.length) return;
   const isArchiveClosed = !mayKnowArchive(own);
+  // What a rule has decided tells of the archive, and nobody can go on behind words that they don't know.
+  if (isArchiveClosed && answer.open?.isDecided) return;
   const decided = answer.open?.isDecided && answer.open.after;
   const asking = {
     ...{ question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed },

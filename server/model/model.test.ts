@@ -252,7 +252,11 @@ test('whoever lets a model know what they say alone is nobody to it', async () =
   await choose('current_only');
   const alone = await told();
   expect(alone).toContain('晚上总是睡不着怎么办');
-  expect(alone).not.toMatch(/年龄：|体质：|我们写好的话/);
+  expect(alone).not.toMatch(/年龄：|体质：|我们写好的话|医生给/);
+  // What is refused for an allergy of their archive tells of it.
+  model.sent.length = 0;
+  expect((await ask('能吃花生酱吗')).said).toMatch(/花生/);
+  expect(model.sent).toEqual([]);
   await choose('anonymous');
 });
 

@@ -100,7 +100,10 @@ function aboutPerson(question: Question): string {
     ['体质', rest && constitution],
     ['精气神', rest && state && describeLifeState(state, now).stateText],
     // "朋友叫撸串，能去不" asks for themselves.
-    ['问话的人自己的病、药、过敏', asker?.health !== health && asker?.health],
+    [
+      '问话的人自己的病、药、过敏',
+      !person.isWithheld && !asker?.isWithheld && asker?.health !== health && asker?.health,
+    ],
     ['规则还不认得', [...unfit.unknown, ...unfit.unchecked].join('、')],
     ['不能碰', [...cannot].slice(0, 40).join('、')],
   ];
@@ -147,7 +150,7 @@ export function whatModelIsTold(
   const talk = isArchiveClosed ? [] : asking.talk;
   const { file, now, person, asker = person } = question;
   const near =
-    isArchiveClosed || !isZhLang(asking.lang)
+    isArchiveClosed || person.isWithheld || !isZhLang(asking.lang)
       ? []
       : writtenNear(question.text, person.health ? person : asker);
   const orders = ordersFor(asking);

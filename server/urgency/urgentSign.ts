@@ -166,6 +166,7 @@ function signsTold(asked: Told): Sign[] {
   const { soon, names, within } = heardUrgency(said);
   if (names.some((one) => wasOnlyHot(one, said) || isDyed(one, { said, health: known.health }))) return [];
   const name = names.find((one) => isTheirs(one) && placeNamed(one, said) && tellsBesides(said, one));
+  if (name && SIGNS[name] === LOW_SUGAR && !TELLS_MORE_THAN_SUGAR.test(said)) return [LOW_SUGAR];
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it, nor does whoever only names something.

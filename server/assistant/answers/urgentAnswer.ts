@@ -77,6 +77,8 @@ const LESS_THAN_ILLNESS: readonly EmergencyKind[] = [
   'bleeding',
 ];
 
+const OF_CHEST = /[胸背闷]|心口|心脏/;
+
 /** Nobody is struck on the back whose throat has no strength. */
 const IS_STUCK = /卡|噎|堵|异物|吸进/;
 
@@ -198,9 +200,9 @@ function urgentDraft(question: Question): Draft | undefined {
   return { text: before + withAmbulance(firstAid(helped).text, question) };
 }
 
-/** "一小时湿透一片卫生巾" is no cut to press on. */
+/** "一小时湿透一片卫生巾" is no cut to press on, and "心慌手抖，一身冷汗" names no chest. */
 const isVague = (kind: EmergencyKind, text: string): boolean =>
-  kind === 'acute' || (kind === 'bleeding' && /月经|例假|姨妈|卫生巾|下面|产后|恶露|便|拉|尿/.test(text));
+  kind === 'acute' || kind === 'bleeding' || (kind === 'chest' && !OF_CHEST.test(text));
 
 /** Who nearly fainted breathes. */
 const isNearlyGone = (kind: EmergencyKind, text: string): boolean =>

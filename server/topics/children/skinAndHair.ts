@@ -759,7 +759,8 @@ export const SKIN_AND_HAIR: readonly Topic[] = [
       worse: '不影响身体。',
       kin: '随爸妈。',
       spread: '不传染。',
-      check: '不用查。',
+      check:
+        '从小就这样、月经准的，不用查。月经不准、下巴长粗毛，这个月去妇科内分泌查激素；突然变重、声音变粗，这周就去。',
       normal: '小胡子、腿毛、背上绒毛，很多女孩都有。',
     },
     things: {
