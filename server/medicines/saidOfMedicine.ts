@@ -89,8 +89,11 @@ const AFTER_DAYS = /^[^，；：]{0,6}(?:停|漏)[了过]?[^，；]{0,5}[天周]
 const FROM_LITTLE = /小量|原量|先别/;
 
 /** The most of a day is no single dose: "0.8克（0.2克一片，一天最多4次）" */
-const DAY_FIRST = /(\d[\d.]*(?:克|毫克|粒|片|袋))（([^（）]*(?:一[次片粒袋]|隔)[^（）]*)）/g;
-const onceFirst = (most: string): string => most.replace(DAY_FIRST, '$2，一天加起来最多$1');
+const DAY_FIRST = /(?<![\d.])(\d[\d.]{0,5}(?:克|毫克|粒|片|袋))（([^（）]{1,60})）/g;
+const onceFirst = (most: string): string =>
+  most.replace(DAY_FIRST, (all, day: string, once: string) =>
+    /一[次片粒袋]|隔/.test(once) ? `${once}，一天加起来最多${day}` : all,
+  );
 
 const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => string>> = {
   tooMuch: (name, { tooMuch }) => `${name}${flowing(tooMuch)}。`,
