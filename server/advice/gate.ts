@@ -8,7 +8,7 @@ import { unfitOf, type Person } from '../person/person';
 import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
+import { medicinesNamed } from '../medicines/medicinesNamed';
 import { advisedIn, ifTaken, whyNotFor, type WhyNot } from './notForThem';
 import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
 import { rulesFor, type Rule } from './rulesFor';
@@ -91,10 +91,15 @@ export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 /** What was written for just what somebody has stays whole, and opens where that stands. */
 export function forTheirOwn({ text, isOpen, isRefusal }: Draft, person: Person): Answer {
   const noted = asNoted(text, person);
+  const call = callIn(text);
   return {
     text: pass(noted.text),
     ...(noted.opens.length && { blocks: noted.opens.map(pass) }),
-    ...(isOpen && { open: isRefusal ? { after: pass(noted.text), isDecided: true } : {} }),
+    ...(isOpen && {
+      open: isRefusal
+        ? { after: pass(noted.text), isDecided: true }
+        : { ...(call && { before: pass(call) }) },
+    }),
   };
 }
 
@@ -107,7 +112,7 @@ export function beginningWith(first: Draft, { open, ...answer }: Answer, person:
     ...answer,
     text: pass([own.text, ...more].join('\n\n')),
     ...(blocks.length && { blocks }),
-    ...(own.open && { open: { ...open, ...own.open } }),
+    ...(own.open && { open: { ...(open?.before && { before: open.before }), ...own.open } }),
   };
 }
 
@@ -364,7 +369,7 @@ function refusedWhile(text: string, lately: readonly string[]): string {
 
 /**
  * For an answer that comes sentence by sentence, written by somebody who only was told what its reader has, and `ours`:
- * what is written for them. What that names is no danger to them but by an allergy.
+ * what is written for them. What that advises is no danger to them but by an allergy.
  */
 export function sentencesThrough(
   { text, person }: Asked,
@@ -372,15 +377,15 @@ export function sentencesThrough(
 ) {
   const { tells = text } = person;
   const { unfit } = rulesFor(person, [tells]);
-  const isIn = (texts: readonly string[]) => {
-    const rows = new Set(texts.flatMap(medicinesNamed).map(({ row }) => row));
-    return ({ row }: NamedMedicine) => rows.has(row);
-  };
-  const [isOurs, isAskedFor] = [isIn(ours), isIn([text])];
+  // What it warns of is still a danger.
+  const advised = new Set(
+    ours.flatMap((one) => advisedIn(one, ({ called }) => called)).map(({ medicine }) => medicine.row),
+  );
+  const asked = new Set(medicinesNamed(text).map(({ row }) => row));
   const judged = whyNotFor(tells, person, ADVISED);
   const whyNot: WhyNot = (medicine) => {
     const why = judged(medicine);
-    return why && (!isOurs(medicine) || why.includes('过敏')) ? why : undefined;
+    return why && (!advised.has(medicine.row) || why.includes('过敏')) ? why : undefined;
   };
   /** In other languages the foods are known by their names. */
   const inChinese = (sentence: string) => {
@@ -402,7 +407,7 @@ export function sentencesThrough(
       const isAskedOf = (ban: Rule) => told.includes(ban.ground) || refusedIn(text, [ban]).length > 0;
       return leftOut(lost.map(inChinese), {
         bans: bans.filter(isAskedOf),
-        whyNot: (medicine) => (isAskedFor(medicine) ? whyNot(medicine) : undefined),
+        whyNot: (medicine) => (asked.has(medicine.row) ? whyNot(medicine) : undefined),
       }).join('');
     },
   };

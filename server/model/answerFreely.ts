@@ -92,7 +92,8 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
   }
   const before = answer.open?.before ?? '';
   // Who only hears is told of it when to call, where nothing has said so yet.
-  const warning = !isCall ? before : callIn(after + text) ? '' : callIn(before);
+  const isOneCall = before !== '' && before === callIn(before);
+  const warning = !isCall && !isOneCall ? before : callIn(after + text) ? '' : callIn(before);
   if (warning) yield gap + warning;
 }
 

@@ -28,21 +28,24 @@ type Options = {
 
 const CLAUSE = /[，。；！？\n]/;
 const STOPS = /^(?!.*(?:别|不[能要用可]|千万)).*停/;
-const GIVES = /半克|[一二两半][片粒袋支]|毫克|单位/;
+const AMOUNT = /(?:\d[\d.]{0,5}|[一二两三四半])\s?(?:片|粒|袋|支|毫克|克|单位)/g;
 
-/** "达格列净今天先停" may be said where what is written for them tells to stop it, or gives a dose. */
+/** "达格列净今天先停" may be said where what is written for them tells to stop it, and a dose that stands there. */
 function isWritten(sentence: string, ours: readonly string[]): boolean {
   const named = medicinesNamed(sentence);
+  const amounts = sentence.match(AMOUNT) ?? [];
+  const saysSo = (text: string) =>
+    amounts.every((amount) => text.includes(amount)) &&
+    (amounts.length > 0 || text.split(CLAUSE).some((clause) => STOPS.test(clause)));
   // "沙坦、普利今天先停"
   const speakOf = ({ called, row }: NamedMedicine) =>
     ours.filter(
       (text) => text.includes(called.slice(-2)) || medicinesNamed(text).some((one) => one.row === row),
     );
   return (
+    !!againstRule(sentence)?.isOfMedicine &&
     named.length > 0 &&
-    named.every((medicine) =>
-      speakOf(medicine).some((text) => GIVES.test(text) || text.split(CLAUSE).some((one) => STOPS.test(one))),
-    )
+    named.every((medicine) => speakOf(medicine).some(saysSo))
   );
 }
 

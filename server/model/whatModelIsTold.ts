@@ -190,5 +190,5 @@ export function whatModelIsTold(
         ] satisfies Said[])
       : []),
   ];
-  return { messages, orders, ours: [plain(written), ...near] };
+  return { messages, orders, ours: [...(asking.decided ? [] : [plain(written)]), ...near] };
 }

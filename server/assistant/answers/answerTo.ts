@@ -269,7 +269,8 @@ async function answerBy(rule: Answerer, question: Question): Promise<Answer | un
   if (!draft) return undefined;
   const isOpen = GOES_ON.has(rule) && mayWait(draft.text, question);
   const answer = answerAfterHelp(question, { ...draft, isOpen });
-  const isGuessed = question.earlier.length > 0 && !medicinesNamed(question.text).length;
+  const isGuessed =
+    rule === medicineAnswer && question.earlier.length > 0 && !medicinesNamed(question.text).length;
   return isGuessed ? undecided(answer) : answer;
 }
 

@@ -1,5 +1,5 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
-import { forTheirOwn, type Answer, type Draft } from '../../advice/gate';
+import { forTheirOwn, urgently, type Answer, type Draft } from '../../advice/gate';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
@@ -91,7 +91,7 @@ export function ofTheirOwn(question: Question, everyday?: EverydayAnswer): Answe
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
   if (!own || (!SENDS_AMBULANCE.test(own) && isInDanger(question))) return undefined;
-  return forTheirOwn({ text: own, ...opened(own) }, person);
+  return SENDS_SOON.test(own) ? urgently({ text: own }) : forTheirOwn({ text: own, ...opened(own) }, person);
 }
 
 /**
@@ -119,6 +119,9 @@ function newsOf(said: string, { text, heard = [] }: Question): string | undefine
   const atOnce = said.split('。').findLast((sentence) => /急诊|120/.test(sentence));
   return `刚才说的都做了还是这样，今天就打电话给你的医生，把做过什么、量了多少告诉他。${atOnce ? `${atOnce}。` : ''}`;
 }
+
+/** These words are for danger, and nobody says them otherwise. */
+const SENDS_SOON = /120|急诊|今[天晚]|马上/;
 
 /** Nothing that others hear helps sooner. */
 const SENDS_AMBULANCE = /^[^。：]*打 120/;

@@ -206,7 +206,9 @@ const isVague = (kind: EmergencyKind, text: string): boolean =>
 
 /** Who nearly fainted breathes. */
 const isNearlyGone = (kind: EmergencyKind, text: string): boolean =>
-  kind === 'unconscious' && /差点|险些|快要?晕/.test(text) && !/[叫喊摇]|不醒|没反应/.test(text);
+  kind === 'unconscious' &&
+  /(?:差点|险些|快要?)[^，。]{0,2}[晕昏栽]/.test(text) &&
+  !/[叫喊摇]|不醒|没反应|[晕昏]过去|昏迷|[晕昏]倒了/.test(text);
 
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
 const isAnsweredFirst = (question: Question): boolean =>

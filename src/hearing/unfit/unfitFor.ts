@@ -169,7 +169,7 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
 
 /** "邻居说不能吃西兰花，真的假的" tells what others say. */
 const HEARSAY =
-  /(?:听说|(?:邻居|别人|人家|网上|朋友|同事|同学|亲戚|抖音|视频里?|有人|都)[^，。；！？]{0,3}说)[^，。；！？]*/g;
+  /(?:听说|(?<![跟和对向])(?:邻居|别人|人家|网上|朋友|同事|同学|亲戚|抖音|视频里?|有人)[^，。；！？医]{0,3}说)[^，。；！？]*/g;
 
 /** "能不能吃" and "要忌酱油吗" ask, and forbid nothing. */
 export const withoutChoice = (text: string): string =>
