@@ -99,8 +99,8 @@ export type OwnMatter = {
 type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
 
 /**
- * Of which of the matters that only people with these illnesses have somebody may speak, the likeliest first. What belongs to a medicine
- * is only for those who take it, and whoever names one, or drink, hears nothing that is silent on it.
+ * Of which of the matters that only people with these illnesses have somebody may speak, the likeliest first. What belongs
+ * to a medicine is only for those who take it, and whoever names one, or drink, hears nothing that is silent on it.
  */
 export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[] {
   const meaning = meaningOf(text);

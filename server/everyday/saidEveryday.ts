@@ -3,7 +3,7 @@ import type { Person } from '../person/person';
 import { medicinesTaken } from '../advice/notForThem';
 import { wishesIn } from '../advice/asksWhether';
 import { withoutQuestions } from '../advice/withoutQuestions';
-import { medicinesNamed } from '../medicines/medicinesNamed';
+import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
 import { askOf } from './askOf';
 import { BLOOD_AND_CANCER } from './bloodAndCancer';
 import type { Everyday } from './everyday';
@@ -137,13 +137,14 @@ function theirRows(asked: string, { health = '', said = [], age }: Person): Row[
 const withoutIllness = (asked: string): string =>
   ROWS.reduce((left, row) => left.replace(row.told, ''), asked);
 
+const ownOf = (asked: string, theirs: readonly Row[], taken: readonly NamedMedicine[]): OwnMatter[] =>
+  ownMattersOf(asked, { ills: theirs.map(({ name }) => name), takes: taken.map(({ row }) => row) });
+
 /** What is written for just them and comes nearest to what they say: whoever understands it can choose. */
 export function writtenNear(asked: string, person: Person): string[] {
   const theirs = theirRows(asked, person);
-  const ills = theirs.map(({ name }) => name);
-  const takes = medicinesTaken(person).map(({ row }) => row);
   return [
-    ...ownMattersOf(asked, { ills, takes }).map(({ answer }) => answer.replace(MARK, '')),
+    ...ownOf(asked, theirs, medicinesTaken(person)).map(({ answer }) => answer.replace(MARK, '')),
     ...askOf(withoutIllness(asked)).may.flatMap((ask) => {
       const answers = saidBy(theirs, ask).map(({ text }) => text);
       return answers.length || !theirs.length ? answers : (GENERALLY[ask] ?? []);
@@ -177,10 +178,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
     };
-  const [own] = ownMattersOf(asked, {
-    ills: theirs.map(({ name }) => name),
-    takes: taken.map(({ row }) => row),
-  });
+  const [own] = ownOf(asked, theirs, taken);
   if (own && isMeant(own, !!ask) && (!IS_ALLERGY.test(own.ill) || IS_TAKEN.test(asked)))
     return {
       text: saying([

@@ -11,6 +11,7 @@ import { MODEL_IN_ENGLISH } from '../english/model';
 import { mayKnowArchive } from './archiveUse';
 import { modelSet } from '../core/modelSet';
 import { askModel, Unanswered } from './askModel';
+import { bansFor } from './bansFor';
 import { identityKept } from './identityKept';
 import { letThrough } from './passage';
 import { isShown } from './photosToShow';
@@ -129,15 +130,14 @@ async function* wordsOf(
   const isArchiveClosed = !mayKnowArchive(own);
   // What a rule has decided tells of the archive, and nobody can go on behind words that they don't know.
   if (isArchiveClosed && answer.open?.isDecided) return;
-  const decided = answer.open?.isDecided && answer.open.after;
-  const asking = {
-    ...{ question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed },
-    decided: decided || undefined,
-  };
+  const decided = answer.open?.isDecided ? answer.open.after : undefined;
+  const bans = bansFor(question);
+  const about = { question, bans, written: answer.text, decided, photos, isArchiveClosed };
+  const asking = { ...about, lang, talk, hints, isCall, said };
   const { messages, orders, ours } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
   const isUnread = unreadBy({ lang, asked: question.text });
   const sentences = without(isUnread, sentencesIn(askModel(messages, { leaving: signal, isCall })));
-  const passed = letThrough(sentences, { question, orders, ours, speaker });
+  const passed = letThrough(sentences, { question, bans, orders, ours, speaker });
   let isFirst = true;
   for await (const words of passed) {
     if (isFirst && REFUSES.test(words)) return;

@@ -255,7 +255,7 @@ test('whoever lets a model know what they say alone is nobody to it', async () =
   expect(alone).not.toMatch(/年龄：|体质：|我们写好的话|医生给/);
   // What is refused for an allergy of their archive tells of it.
   model.sent.length = 0;
-  expect((await ask('能吃花生酱吗')).said).toMatch(/花生/);
+  expect((await ask('能吃芒果吗')).said).toMatch(/^[^\n]*先不要吃芒果/);
   expect(model.sent).toEqual([]);
   await choose('anonymous');
 });

@@ -1,10 +1,11 @@
 import { sentencesThrough } from '../advice/gate';
+import type { Rule } from '../advice/rulesFor';
 import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
 import { saidOf } from '../medicines/saidOfMedicine';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
 import type { Speaker } from '../core/speaker';
-import { bansFor, isGrave } from './bansFor';
+import { isGrave } from './bansFor';
 import { againstRule, repeatsOrders } from './neverSaid';
 
 const HEADING = /^\s*#{1,6} /;
@@ -20,6 +21,7 @@ const PASSES: ReadonlySet<string> = new Set(Object.values(TOLD_OF_ITSELF).flat()
 
 type Options = {
   question: Question;
+  bans: readonly Rule[];
   orders: string;
   /** What is written by people on the matter. */
   ours: readonly string[];
@@ -68,9 +70,9 @@ function doseIn(sentence: string): string | undefined {
  */
 export async function* letThrough(
   sentences: AsyncIterable<string>,
-  { question, orders, ours, speaker: { readsChinese, say } }: Options,
+  { question, bans, orders, ours, speaker: { readsChinese, say } }: Options,
 ): AsyncGenerator<string, void, void> {
-  const gate = sentencesThrough(question, { bans: bansFor(question).filter(isGrave), ours });
+  const gate = sentencesThrough(question, { bans: bans.filter(isGrave), ours });
   const between = readsChinese ? '' : ' ';
   const told = new Set<string>();
   let lost: string[] = [];

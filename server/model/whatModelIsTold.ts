@@ -4,7 +4,7 @@ import { doubleHourOf } from '@/almanac/doubleHours';
 import { currentTerm } from '@/almanac/solarTerms';
 import { isZhLang } from '@/i18n/languageGroups';
 import { langEnName } from '@/i18n/languages';
-import { rulesFor } from '../advice/rulesFor';
+import { rulesFor, type Rule } from '../advice/rulesFor';
 import { describeLifeState } from '../archive/lifeState';
 import { DISCLAIMER } from '../assistant/answers/adviceText';
 import type { Question } from '../assistant/answers/answer';
@@ -13,13 +13,14 @@ import { numbersFor } from '../assistant/answers/numbersFor';
 import { writtenNear } from '../everyday/saidEveryday';
 import type { Group } from '../person/person';
 import type { Said } from './askModel';
-import { bansFor } from './bansFor';
 
 /** Words of somebody, as they were said in the conversation. */
 export type Line = { role: 'user' | 'assistant'; content: string };
 
 export type Asking = {
   question: Question;
+  /** What whom it is about must not have or do. */
+  bans: readonly Rule[];
   /** Our own text on the matter. */
   written: string;
   lang: string;
@@ -82,14 +83,11 @@ function ordersFor({ lang, isCall, question }: Asking): string {
 const GROUPS: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 /** Whoever has switched off that the app goes by their archive is known by what could harm them alone. */
-function aboutPerson(question: Question): string {
-  const { person, asker, prefs, now } = question;
+function aboutPerson({ person, asker, prefs, now }: Question, bans: readonly Rule[]): string {
   const { group, gender, age, months, bmi, constitution, state, health, tells, said = [] } = person;
   const rest = prefs.personalizedRecommend && !person.isWithheld;
   const { unfit } = rulesFor(person, [tells ?? '']);
-  const cannot = new Set(
-    bansFor(question).flatMap(({ what, ground }) => (what ? `${what}（${ground}）` : [])),
-  );
+  const cannot = new Set(bans.flatMap(({ what, ground }) => (what ? `${what}（${ground}）` : [])));
   const facts: [string, unknown][] = [
     ['是', group && GROUPS[group]],
     ['性别', gender],
@@ -156,7 +154,7 @@ export function whatModelIsTold(
   const orders = ordersFor(asking);
   const system = [
     orders,
-    `【这个人】\n${(!isArchiveClosed && hide(aboutPerson(question))) || '什么都还不知道。'}`,
+    `【这个人】\n${(!isArchiveClosed && hide(aboutPerson(question, asking.bans))) || '什么都还不知道。'}`,
     `【此刻】${currentTerm(now).name}，${doubleHourOf(now.getHours()).name}`,
     written && `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
     near.length > 0 &&

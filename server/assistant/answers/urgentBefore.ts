@@ -111,9 +111,12 @@ const MAY_GO_WELL = (['burn', 'allergy'] as const).map(
 );
 const mayGoWell = (answer: string) => MAY_GO_WELL.find(([begins]) => answer.startsWith(begins))?.[1];
 
+/** "十五分钟别松手看；按满了还流，现在就去急诊": most are helped at home, and nobody has to go yet. */
+const GOES_LATER = /；[^。；]{0,6}(?:还流|不好)[^。；]*急诊/;
+
 /** What a sign asks for within the hour (`server/urgency/`). */
 const OF_SIGNS = Object.values(SIGNS)
-  .filter(({ soon }) => soon === '120' || soon === 'now')
+  .filter(({ soon, say }) => (soon === '120' || soon === 'now') && !GOES_LATER.test(say))
   .map(({ say }) => asHeard(say).slice(0, BEGINNING));
 
 /** Which danger an answer was given to, if it was to one; `heard` is what the sentence itself sounded like, and `told` all until then. */
