@@ -1,5 +1,8 @@
 import { execFileSync } from 'node:child_process';
 
+import { MATTERS } from '../server/everyday/ownMatters';
+import { EVERYDAY } from '../server/everyday/saidEveryday';
+import { saidNext } from '../server/topics/saidNext';
 import { wordsOfPattern } from '../server/topics/meaning/writtenTexts';
 import { SHELVES } from '../server/topics/allTopics';
 import { nameOf, type AskedFor, type AskedNext, type Topic } from '../server/topics/topic';
@@ -91,15 +94,37 @@ const byPatterns = (table: Readonly<Record<string, string>> = {}): Row[] =>
     text,
   ]);
 
-const textsOf = ({ says, replies, next, things, signs, ofAge, more, care, doctor }: Topic): Row[] => [
-  ['先说', says],
-  ...labelled(ASKED, { ...replies, ...next }),
-  ...byPatterns({ ...things, ...signs }),
-  ...Object.entries(ofAge ?? {}).map(([months, text]): Row => [`满 ${months} 个月`, text]),
-  ['另外', more],
-  ...Object.values(care ?? {}).flatMap((items) => items.map((text): Row => ['建议', text])),
-  ['看医生', doctor],
-];
+function textsOf(topic: Topic): Row[] {
+  const { says, replies, next, things, signs, ofAge, more, care, doctor } = topic;
+  const rows: Row[] = [
+    ['先说', says],
+    ...labelled(ASKED, { ...replies, ...next }),
+    ...byPatterns({ ...things, ...signs }),
+    ...Object.entries(ofAge ?? {}).map(([months, text]): Row => [`满 ${months} 个月`, text]),
+    ['另外', more],
+    ...Object.values(care ?? {}).flatMap((items) => items.map((text): Row => ['建议', text])),
+    ['看医生', doctor],
+  ];
+  const known = new Set(rows.map(([, text]) => text));
+  return [
+    ...rows,
+    ...saidNext(topic).flatMap(([text, [said]]): Row[] => (known.has(text) ? [] : [[said, text]])),
+  ];
+}
+
+/** What people with an illness hear to what all ask every day, and to what only they do. */
+const ofTheIll = (isNamed: (names: string) => boolean): string[] =>
+  Object.entries(EVERYDAY).flatMap(([name, { told, not, withCare, says }]) =>
+    isNamed(`${name} ${told}`)
+      ? [
+          section(`有「${name}」的人每天问的`, Object.entries({ ...not, ...withCare, ...says })),
+          section(
+            `只有「${name}」的人问的`,
+            MATTERS.flatMap(({ ill, answer, said }) => (ill === name ? [[said[0], answer] as const] : [])),
+          ),
+        ]
+      : [],
+  );
 
 /** All that the app says of a medicine, an illness or a complaint, for a physician who reads no code. */
 export function medicalPage(word: string): string {
@@ -132,6 +157,7 @@ export function medicalPage(word: string): string {
       .map(([name, { not, may, first, signs, ofKin }]) =>
         section(`有「${name}」的人`, byPatterns({ ...not, ...may, ...first, ...signs, ...ofKin })),
       ),
+    ...ofTheIll(isNamed),
     section(
       '多快看医生',
       Object.entries(SIGNS).flatMap(([name, { soon, say, until = '' }]): Row[] =>

@@ -306,7 +306,7 @@ export function answerThrough(
     reminder,
     [
       draft.first,
-      ruling.isAnswered ? '' : draft.guess,
+      isAnswered || !opening.text ? '' : draft.guess,
       ruling.says,
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine

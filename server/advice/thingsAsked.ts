@@ -66,7 +66,7 @@ function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
 
 /** What can stand before the name of a thing within it: "麻婆豆腐", "阿莫西林", "黑巧克力". */
 const BEFORE = new RegExp(
-  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包块买给送带拿什么换今明昨晚早中午上天能可以后会要想再和跟与配加在就也还都很是或${HAVING}]{0,3})$`,
+  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包块买给送带拿什么换今明昨晚早中午上天能可以后会要想再和跟与配加在就也还都很是或者${HAVING}]{0,3})$`,
 );
 /** "吃", "喝一口", "泡了" */
 const VERB = new RegExp(

@@ -92,7 +92,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
     isCall,
     isInCar,
   } = wish;
-  const said = earlier.map((one) => toSimplified(withoutRehearsal(one)));
+  const said = earlier.map((one) => inClauses(toSimplified(withoutRehearsal(one))));
   const answered = talk.map(({ role, content }) => ({
     role,
     content: role === 'assistant' ? toSimplified(content) : content,

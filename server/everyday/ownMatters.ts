@@ -11,7 +11,7 @@ const OWN = join(import.meta.dirname, 'own');
 
 type Matter = { ill: string; answer: string; said: readonly string[] };
 
-const MATTERS: readonly Matter[] = globSync('*.txt', { cwd: OWN })
+export const MATTERS: readonly Matter[] = globSync('*.txt', { cwd: OWN })
   .sort()
   .flatMap((file) => headingsIn(join(OWN, file)))
   .flatMap(({ name, sorted }) =>
@@ -116,11 +116,22 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
     .map(({ ill, answer, says, heard }) => {
       const like = Math.max(...heard.map((one) => likeness(meaning, one)));
       const weight = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
-      return { ill, answer, likeness: like, weight };
+      return { ill, answer, says, likeness: like, weight };
     })
     .sort((a, b) => b.weight - a.weight);
   const sum = matters.reduce((all, { weight }) => all + weight, 1);
-  return matters.slice(0, MOST).map(({ weight, ...matter }) => ({ ...matter, share: weight / sum }));
+  // What says nearly the same speaks for it, and not against.
+  const near = matters.slice(0, NEAR);
+  const shareOf = (says: Float32Array) =>
+    near.reduce((all, one) => all + one.weight * alike(likeness(says, one.says)), 0) / sum;
+  return matters
+    .slice(0, MOST)
+    .map(({ ill, answer, says, likeness }) => ({ ill, answer, likeness, share: shareOf(says) }));
 }
 
+/** From this likeness on two answers have something in common: 1 for the same. */
+const ALIKE = 0.5;
+const alike = (likeness: number): number => Math.max(0, (likeness - ALIKE) / (1 - ALIKE));
+
+const NEAR = 8;
 const MOST = 3;

@@ -102,12 +102,13 @@ function saidBy(theirs: readonly Row[], ask: string): Answer[] {
 
 /** So like what others say to hear it nearly all mean just that; and where it sounds like nothing that all ask, from here on. */
 const SAME = 0.88;
+const WORD_FOR_WORD = 0.95;
 const ALIKE = { likeness: 0.68, share: 0.5 };
 const isMeant = ({ share, likeness }: OwnMatter, asksForMore: boolean): boolean =>
   likeness >= SAME || (!asksForMore && likeness >= ALIKE.likeness && share >= ALIKE.share);
 
 /** An allergy tells nothing of a knee that hurts, but of what is done for it. */
-const IS_ALLERGY = /过敏/;
+const IS_ALLERGY = /过敏(?!性)/;
 const IS_TAKEN = /[药针膏吃喝打抹贴用疹肿痒过]|皮试|消炎|头孢|霉素|西林/;
 
 export type SaidEveryday = {
@@ -118,11 +119,17 @@ export type SaidEveryday = {
   isForAll?: boolean;
   /** What eases a complaint for everybody may follow. */
   isOpening?: boolean;
+  /** It was written for just these words of somebody with their illness, who knows how soon they have to go. */
+  isForWords?: boolean;
 };
 
+/** These hold for children, too; of all else the texts are written for grown-ups. */
+const ALSO_OF_CHILDREN = /过敏(?!性)|蚕豆|1型/;
+
 /** Which of the illnesses somebody has, by what they told before and say now. */
-function theirRows(asked: string, { health = '', said = [], age }: Person): Row[] {
+function theirRows(asked: string, { health = '', said = [], age, group }: Person): Row[] {
   const told = [health, ...said.map(withoutQuestions), age ? `${age}岁` : ''].filter(Boolean).join('；');
+  const notes = health.split('；');
   // "家里只有阿司匹林" tells of nobody who takes it.
   const now = IS_TAKING.test(asked)
     ? withoutQuestions(asked)
@@ -130,7 +137,12 @@ function theirRows(asked: string, { health = '', said = [], age }: Person): Row[
         (left, { called }) => left.replaceAll(called, ''),
         withoutQuestions(asked),
       );
-  return ROWS.filter((row) => isAffirmed(told, row.told) || isAffirmed(now, row.told));
+  // Who is anxious today has no such illness, but whoever has noted it has.
+  return ROWS.filter(
+    (row) =>
+      (group !== 'child' || ALSO_OF_CHILDREN.test(row.name)) &&
+      (notes.includes(row.name) || isAffirmed(told, row.told) || isAffirmed(now, row.told)),
+  );
 }
 
 /** "高血压能喝咖啡吗" asks about coffee. */
@@ -179,12 +191,20 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
     };
   const [own] = ownOf(asked, theirs, taken);
-  if (own && isMeant(own, !!ask) && (!IS_ALLERGY.test(own.ill) || IS_TAKEN.test(asked)))
+  if (own && isMeant(own, !!ask) && (!IS_ALLERGY.test(own.ill) || IS_TAKEN.test(asked))) {
+    const row = theirs.find(({ name }) => name === own.ill)!;
+    const answer = { row, text: own.answer.replace(MARK, '') };
+    // An allergy to penicillin allows ibuprofen, which starts an asthma.
+    const others = theirs.filter((one) => !IS_ALLERGY.test(one.name));
+    const minded =
+      ask && heard.share >= CERTAIN && IS_ALLERGY.test(own.ill) && !isRefusal(answer.text)
+        ? saidBy(others, ask).filter(({ field }) => field !== 'says')
+        : [];
     return {
-      text: saying([
-        { row: theirs.find(({ name }) => name === own.ill)!, text: own.answer.replace(MARK, '') },
-      ]),
+      text: saying(minded.length ? minded : [answer]),
+      isForWords: own.likeness >= WORD_FOR_WORD,
     };
+  }
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
   const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && taken.length > 0;

@@ -13,6 +13,8 @@ test.each([
   ['心里安定下来了', []],
   ['吃着缬沙坦氨氯地平片', ['缬沙坦氨氯地平']],
   ['优甲乐和钙片', ['左甲状腺素', '碳酸钙D3']],
+  ['脚气抹特比萘芬', ['外用抗真菌药膏']],
+  ['药店叫我吃特比萘芬', ['特比萘芬片']],
 ])('short names of boxes stand inside ordinary words, too: %s', (text, expected) => {
   expect(medicinesNamed(text).map(({ names }) => names[0])).toEqual(expected);
 });

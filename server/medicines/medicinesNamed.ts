@@ -60,12 +60,15 @@ const NAMES = new RegExp(
   'gi',
 );
 
-/** The medicines that a text names, each once. */
+const IS_SWALLOWED = /[吃服][^，。]?$/;
+
+/** The medicines that a text names, each once; "吃特比萘芬" names the tablet and no cream. */
 export function medicinesNamed(text: string): NamedMedicine[] {
-  const named = (text.match(NAMES) ?? []).map((called) => ({
-    called,
-    ...BY_NAME.get(called.toLowerCase())!,
-  }));
+  const named = [...text.matchAll(NAMES)].map(({ 0: called, index }) => {
+    const name = called.toLowerCase();
+    const tablet = IS_SWALLOWED.test(text.slice(0, index)) ? BY_NAME.get(`${name}片`) : undefined;
+    return { called, ...(tablet ?? BY_NAME.get(name)!) };
+  });
   return named.filter(({ row }, at) => named.findIndex((one) => one.row === row) === at);
 }
 

@@ -126,6 +126,14 @@ export const HERBS_ARE_FOR_ONE =
 export const saidOf = (matter: MedicineMatter, { called, row }: NamedMedicine): string =>
   SAID[matter](called, row);
 
+const IS_HARMLESS = /常见/;
+
+/** For who must not have it, and may have taken it already: what mostly passes would read like leave to go on. */
+export const saidIfTaken = ({ called, row }: NamedMedicine): string => {
+  const grave = row.danger.split('；').filter((part) => !IS_HARMLESS.test(part));
+  return grave.length ? `已经用了${called}的，有这些别等。${flowing(grave.join('；'))}。` : '';
+};
+
 /** What harms the mother at once, `together` with another medicine, goes before what her baby may get of it. */
 export const saidForBaby = (
   matter: 'pregnant' | 'nursing',

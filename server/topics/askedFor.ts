@@ -152,7 +152,8 @@ export function replyTo(
       text: asGift(question, may) + (writtenFor(may, topic) ?? accordingTo(may, noted) + may.text),
       verdictOn: may.heeded,
     };
-  if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
+  if (!asks(question) && (!to || OF_TIME.includes(to) || (to === 'medicine' && !/药|止/.test(question))))
+    return undefined;
   if (ofAll === OF_MEDICINES && !thingNamed(question, topic.things) && asksOfItself(question, word))
     return { text: topic.says, isOpen: true };
   const ofThat = ofThatAlone(question, [topic.things, ofAll?.things, COMMON_THINGS]);

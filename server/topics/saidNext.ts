@@ -6,13 +6,18 @@ import { nameOf, type Topic } from './topic';
 /** A text with what people say next in a talk to hear it. */
 type Said = readonly [text: string, said: readonly string[]];
 
-/** What people say next in talks on the topics of a shelf, a sentence a line below the name of the row that answers it. */
+/**
+ * What people say next in talks on the topics of a shelf, a sentence a line below the name of the row that answers it, or
+ * below the answer itself, where nothing else of the topic needs it.
+ */
 export const saidIn = (shelf: string): Heading[] =>
   headingsIn(join(import.meta.dirname, 'said', `${shelf}.txt`));
 
-/** The row of that name; `undefined` for one that has another name now, which `rows.test.ts` finds. */
+const isAnswer = (name: string): boolean => /[。！？]$/.test(name);
+
+/** What stands below that name; `undefined` for one that has another name now, which `rows.test.ts` finds. */
 export const rowNamed = (name: string, { replies, next, things, signs }: Topic): string | undefined =>
-  ({ ...signs, ...things, ...next, ...replies })[name];
+  ({ ...signs, ...things, ...next, ...replies })[name] ?? (isAnswer(name) ? name : undefined);
 
 function saidOf(topic: Topic, { sorted }: Heading): Said[] {
   const said = Map.groupBy(sorted, ([row]) => row);

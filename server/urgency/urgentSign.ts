@@ -1,4 +1,5 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
+import { withoutQuestions } from '../advice/withoutQuestions';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
 import { asks } from '../topics/asks';
@@ -24,7 +25,8 @@ function knownOf(said: string, person: Person): Known {
   const { health = '', said: before = [], age } = isOfChild ? ({} as Person) : person;
   const months = monthsOf({ text: said, earlier: before.map((text) => ({ text })), person });
   return {
-    health: [aboutWhomItAsks(said), health, ...before].join('；'),
+    // "更年期吃激素安全吗" is asked by somebody who takes none.
+    health: [withoutQuestions(aboutWhomItAsks(said)), health, ...before.map(withoutQuestions)].join('；'),
     age,
     months: months ?? (age && age * 12),
     group: kinNamed(said) ?? person.group,
@@ -37,7 +39,8 @@ const whomIn = (known: Known): string[] =>
 /** In signs: nobody hears more of their own words again. */
 const MOST_QUOTED = 14;
 /** What is well, how old they are, and since when. */
-const TELLS_LESS = /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
+const TELLS_LESS =
+  /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前|到现在了?$|^都?[^，。]{0,6}(?:小时|钟头)了$/;
 
 /** So likely must it be where it is heard how soon they have to go, and not of what they tell. */
 const LIKELY = { now: 0.4, today: 0.5 } as const;
@@ -64,17 +67,22 @@ const TELLS_NO_MORE = 20;
 export const isFromStanding = (said: string): boolean =>
   said.length <= TELLS_NO_MORE && DIZZY_ON_STANDING.test(said);
 
+/** "量了 108 62 站起来98": numbers, and when they were measured. What they mean is known elsewhere. */
+const IS_MERE_NUMBERS = /^[\d\s.,，/量测了又再是有站坐躺着起来后早晚上刚才]+$/;
+
 /** What cannot wait and has no name is said in their own words. */
 function byItself(said: string, heard: Pick<HeardUrgency, 'soon' | 'within'>): Sign | undefined {
   const soon =
     heard.soon === '120'
       ? '120'
       : (['now', 'today'] as const).find((one) => heard.within[one] >= LIKELY[one]);
-  if (!soon || isFromGums(said) || isFromFinger(said)) return undefined;
+  if (!soon || isFromGums(said) || isFromFinger(said) || IS_MERE_NUMBERS.test(said)) return undefined;
   // "有没有药吃了不抖" tells of nothing.
-  const [most] = said
-    .split(/[，,。；;！!？?\s]+/)
-    .filter((one) => one.length > 2 && !asks(one) && !TELLS_LESS.test(one))
+  const clauses = said.split(/[，,。；;！!？?\s]+/).filter((one) => one.length > 2);
+  const telling = clauses.filter((one) => !asks(one) && !TELLS_LESS.test(one));
+  // "从中午到现在了，要紧吗" tells since when, and not of what.
+  if (!telling.length && clauses.some((one) => TELLS_LESS.test(one))) return undefined;
+  const [most] = telling
     .map((one) => ({ one, share: heardUrgency(one).within[soon] }))
     .filter(({ share }) => share >= IS_IT)
     .sort((one, other) => other.share - one.share);

@@ -318,6 +318,9 @@ const MOST = 2;
 const IS_PUT_ON =
   /洗发水|护发素|洗面奶|[擦抹涂敷]在?(?:头|脸|皮肤|身上|脚|手|伤口|患处|鼻|眼)|(?:头皮|脸上|皮肤上?|伤口)[擦抹涂敷]/;
 
+/** "没热水袋，用热毛巾行不" asks about a towel. */
+const LACKS = /(?<![^，。])[^，。]{0,6}没有?(?![吃喝用疼])[^，。]{1,6}[，。]/g;
+
 /**
  * It goes by what the thing is and what their complaint minds. `aside` tells what else they have: where the question names
  * no complaint, the talk is about that.
@@ -332,20 +335,21 @@ export function mayHave(
   }: { matter?: string; aside?: string; isChild?: boolean; months?: number },
 ): Verdict | undefined {
   if (IS_PUT_ON.test(question)) return undefined;
+  const asked = question.replace(LACKS, '');
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
-  const before = mattersNamedIn(question.split(MAY)[0]);
-  const own = before.length ? before : mattersNamedIn(question);
-  if (NEEDS_HELP.test(question)) return undefined;
+  const before = mattersNamedIn(asked.split(MAY)[0]);
+  const own = before.length ? before : mattersNamedIn(asked);
+  if (NEEDS_HELP.test(asked)) return undefined;
   const known = mattersNamedIn([matter, aside].join('；'));
   const isDiabetic = [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
-  const isLow = mayBeLowInSugar(question) && (isDiabetic || question.includes('血糖'));
+  const isLow = mayBeLowInSugar(asked) && (isDiabetic || asked.includes('血糖'));
   const named = isLow ? [LOW] : own.length ? own : mattersNamedIn(matter);
   const others = known.filter(({ minding }) => !named.some((one) => one.minding === minding));
   if (!named.length && !others.length) return undefined;
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
   const heeded = new Set<string>();
-  for (const thing of wantedIn(withoutMatters(question, own)).slice(0, MOST)) {
+  for (const thing of wantedIn(withoutMatters(asked, own)).slice(0, MOST)) {
     const ruling = rulingOn(thing, { named, aside: others, isChild, months });
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);

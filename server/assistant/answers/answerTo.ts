@@ -18,6 +18,7 @@ import {
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { isAnswered } from '../../topics/meaning/nearestRow';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
@@ -47,6 +48,7 @@ import { keptAnswer } from './keptAnswer';
 import { meantAnswer, misheardAnswer, MISHEARD } from './misheardAnswer';
 import { measuredAnswer } from './measuredAnswer';
 import { medicineAnswer } from './medicineAnswer';
+import { talkOf } from './matterOfTalk';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
@@ -259,18 +261,20 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
     if (!answer) continue;
     because('spoke', () => rule.name);
     // What is written for everybody follows.
-    return everyday && OPEN.has(rule) ? beginningWith(everyday, answer, question.person) : answer;
+    return everyday && OPEN.has(rule) ? beginningWith(everyday, answer, everyday.person) : answer;
   }
-  return everyday && forTheirOwn(everyday, question.person);
+  return everyday && forTheirOwn(everyday, everyday.person);
 }
 
 async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
-  const draft = await rule(question);
+  const { text, earlier } = question;
+  const isGuessed = rule === medicineAnswer && earlier.length > 0 && !medicinesNamed(text).length;
+  // "停了疼起来咋办" may ask of the headache that is spoken of, and not of its tablets.
+  const { matter } = isGuessed ? talkOf(earlier) : {};
+  const draft = matter && isAnswered(text, matter.found.topic) ? undefined : await rule(question);
   if (!draft) return undefined;
   const isOpen = GOES_ON.has(rule) && mayWait(draft.text, question);
   const answer = answerAfterHelp(question, { ...draft, isOpen });
-  const isGuessed =
-    rule === medicineAnswer && question.earlier.length > 0 && !medicinesNamed(question.text).length;
   return isGuessed ? undecided(answer) : answer;
 }
 

@@ -14,10 +14,20 @@ export const isDespairOfKin = (text: string): boolean => {
   return others !== text && !wishes(others);
 };
 
+/** "不是我，是我闺蜜说的" */
+const IS_NOT_ME = /不是我(?![^，。]{0,4}不)|我没事/;
+/** "死倒没说过，就说活着没意思", of whoever was spoken of before */
+const IS_REPORTED = new RegExp(`^(?!.*我).*说[^，。]{0,3}${WISH}`);
+const namesKin = ({ text }: Pick<Asked, 'text'>) => new RegExp(KIN).test(text);
+
 /** Who has told of it is answered on what they ask next, and need not be calmed themselves. */
 export const looksAfterKin = (text: string, earlier: readonly Asked[]): boolean => {
-  const told = [text, ...earlier.map((one) => one.text)].filter(wishes);
-  return told.length > 0 && told.every(isDespairOfKin);
+  const said = [text, ...earlier.map((one) => one.text)];
+  const told = said.filter(wishes);
+  if (told.length && said.some((one) => IS_NOT_ME.test(one)) && [{ text }, ...earlier].some(namesKin))
+    return true;
+  const isOfThem = (one: string) => isDespairOfKin(one) || (IS_REPORTED.test(one) && earlier.some(namesKin));
+  return told.length > 0 && told.every(isOfThem);
 };
 
 export const STAY_WITH_THEM =

@@ -2,12 +2,15 @@ import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
+import { sendsBy } from '../../urgency/soonSaid';
 import { because } from '../../core/reasons';
 import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
+import { replyToNext } from '../../topics/askedNext';
 import { asks, isTold } from '../../topics/asks';
-import { heardAs, rowMeant } from '../../topics/meaning/nearestRow';
+import { heardAs, isAnswered, isSaidSo, rowMeant } from '../../topics/meaning/nearestRow';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
+import { saidEveryday } from '../../everyday/saidEveryday';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
 import { nameOf, type Topic } from '../../topics/topic';
 import { saidInOrder } from '../../topics/whenToGo';
@@ -25,6 +28,7 @@ import {
   spokenOf,
   talkOf,
   tellsOfOthers,
+  withoutBackground,
   type Matter,
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
@@ -131,14 +135,30 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 };
 
+/** In signs: whoever says more asks of just their case. */
+const BRIEF = 12;
+
 /** "要拍片吗" and "能坐飞机吗", of whatever it is. */
 const onAnyMatter: Speaker = (next) => {
   const { text, matter } = next;
   const things = [matter.found.ofAll?.things, COMMON_THINGS];
-  return asks(text)
+  return asks(text) && text.length <= BRIEF
     ? written(things.map((one) => thingNamed(text, one)?.text).find(Boolean), next)
     : undefined;
 };
+
+/** "我妈有糖尿病，那个能吃不" asks whether she may, unless others say the whole of it. */
+function wishIn(text: string, topic: Topic): string {
+  const wish = withoutBackground(text);
+  return !wish || wish === text || isSaidSo(text, topic) ? text : wish;
+}
+
+/** In signs: "咋回事" */
+const IN_A_WORD = 6;
+function replyInAWord(text: string, { found }: Matter): string | undefined {
+  const reply = text.length <= IN_A_WORD ? replyTo(text, found) : undefined;
+  return reply?.to && reply.text;
+}
 
 const SENDS_AT_ONCE = /^[^。]*(?:现在|马上|立刻)就?(?:去|打)/;
 
@@ -150,27 +170,36 @@ const onTheMatter: Speaker = (next) => {
   // "嗓子不紧，喘气正常" names the danger that it denies.
   const isCalm = isTold(text) && urgencyNow(question) < SURELY_NOT;
   const mayBe = (one: string) => isNews(one) && !(isCalm && SENDS_AT_ONCE.test(one));
-  const row = isAgeAlone(text) ? undefined : (rowMeant(text, topic, mayBe) ?? rowMeant(text, topic));
+  const rowFor = (said: string) => rowMeant(said, topic, mayBe) ?? rowMeant(said, topic);
+  const row = isAgeAlone(text) ? undefined : rowFor(wishIn(text, topic));
   const offered = replyToOffered(text, topic);
   const meant = offered ?? row?.text;
   // Whoever asks on after an answer wants another one, unless it tells when not to wait.
   if (!meant || !(isNews(meant) || callIn(meant))) return undefined;
   const about = `${topic.words}，${text}`;
   if (!isNews(meant)) return { text: again(meant), about, isReply: true };
-  const guessed = offered ? undefined : heardAs(row!);
+  if (row) because('row', () => `${row.surety.toFixed(1)} like ${row.like}`);
+  const guessed = offered ? undefined : heardAs(text, row!);
+  // "要紧吗" and "会传染吗" are asked of any matter, and need no guess.
+  const plainly = guessed && written(replyToNext(text, topic) ?? replyInAWord(text, matter), next);
+  if (plainly) return plainly;
   // "要手术吗" has its answer for anything, before a guess.
   const ofAny = guessed && onAnyMatter(next);
   if (ofAny) return ofAny;
+  const said = written(saidInOrder(meant, text, topic), next);
+  if (!said) return undefined;
   return {
-    ...written(saidInOrder(meant, text, topic), next)!,
-    ...(guessed && !callIn(meant) && guessing(guessed, meant, question, matter)),
+    ...said,
+    ...(guessed && !sendsBy(meant, 'now') && guessing(guessed, meant, question, matter)),
     about,
     isForSign: isShort(text),
   };
 };
 
-/** Whether they may have or do a thing decides a rule, by all that they have. */
-const onWhatTheyMay: Speaker = async ({ question, text, matter, heard }) => {
+/** Whether they may have or do a thing decides a rule, by all that they have, unless just that was written. */
+const onWhatTheyMay: Speaker = async ({ question, text, topic, matter, heard }) => {
+  // What a child may have goes by its age.
+  if (matter.found.group !== 'child' && isAnswered(text, topic)) return undefined;
   const reply = replyTo(withMedicine(text, question.earlier), matter.found);
   return reply?.verdictOn && !isSaid(reply.text, heard) ? replyWithin(question, matter, reply) : undefined;
 };
@@ -197,6 +226,14 @@ async function replyWithin(question: Question, matter: Matter, reply: Reply): Pr
   };
 }
 
+/** "我有糖尿病", after "头晕", asks what that makes of it. */
+const onTheirIllness: Speaker = ({ question: { person }, text, topic, matter, heard }) => {
+  if (withoutBackground(text) || isSaidSo(text, topic)) return undefined;
+  const said = [text, ...(person.said ?? [])];
+  const told = saidEveryday(matter.asked.text, { ...person, said })?.text;
+  return told && !isSaid(told, heard) ? { text: told, isRefusal: true } : undefined;
+};
+
 /** "我有癫痫" is noted. */
 const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
@@ -209,6 +246,7 @@ const SPEAKERS: readonly Speaker[] = [
   onWhatTheyMay,
   onTheirAge,
   onTheirKin,
+  onTheirIllness,
   onTheMatter,
   onOtherPattern,
   onAnyMatter,
@@ -224,6 +262,13 @@ async function spoken(next: Next): Promise<Draft | undefined> {
   }
   return undefined;
 }
+
+/** From this share on somebody has surely turned to another matter. */
+const SURELY_TURNED = 0.85;
+const SAYS_SO = /^[^，。]{0,4}(?:对了|另外|换个|顺便|再问个|还有(?:个|件)?(?:事|问题))/;
+/** In signs: "背痒" */
+const BARE = 4;
+const saysSo = (text: string): boolean => text.length <= BARE || SAYS_SO.test(text) || !!kinNamed(text);
 
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
@@ -244,13 +289,22 @@ export const followUpAnswer: Answerer = async (question) => {
     return together && answerWith(together, [], question);
   }
   if (ASKS_ANEW.test(text)) return undefined;
+  if (found)
+    because(
+      'turn',
+      () => `from ${nameOf(matter.found.topic)} to ${nameOf(found.topic)} ${found.share.toFixed(2)}`,
+    );
+  const turnTo = async (other: FoundTopic, isSure: boolean): Promise<Draft | undefined> => {
+    const draft = await topicAnswer({ ...question, person: { ...person, group } });
+    if (!draft || draft.guess || isSure || other.topic === matter.found.topic) return draft;
+    const { first: guess, blocks = [] } = guessing(nameOf(other.topic), draft.text, question, matter);
+    return { ...draft, guess, blocks: [...(draft.blocks ?? []), ...blocks] };
+  };
   if (found && leavesMatter(text, found, matter))
-    return topicAnswer({ ...question, person: { ...person, group } });
+    return turnTo(found, found.share >= SURELY_TURNED || saysSo(text));
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
   const answer = (await spoken(next)) ?? nextStep(question, matter);
   if (answer) return answer;
   // What the matter has no answer to, and has a name of its own, is asked about for itself.
-  return found && text.includes(found.word)
-    ? topicAnswer({ ...question, person: { ...person, group } })
-    : notCaught(question, matter, found);
+  return found && text.includes(found.word) ? turnTo(found, false) : notCaught(question, matter, found);
 };

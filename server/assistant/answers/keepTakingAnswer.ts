@@ -11,10 +11,11 @@ const FOR_DAYS =
 const EVERY_DAY = /血压|降压|血糖|降糖|糖尿病|血脂|降脂|心脏|冠心|支架|脑梗|甲状腺|癫痫|每天/;
 /** Who gets a rash from it, or is operated on tomorrow, asks for something else. */
 const IS_SPECIAL =
-  /疹|肿|痒|喘|血(?![压糖脂管])|黑便|(?:大便|拉)[^，。]{0,4}黑|晕|吐|恶心|拉|没力|抽筋|黄|不舒服|难受|副作用|反应|手术|拔牙|[胃肠]镜|检查|体检|[喝饮]酒|孕|哺乳|喂奶|忘|漏|多吃|一起/;
+  /疹|肿|痒|喘|血(?![压糖脂管])|黑便|(?:大便|拉)[^，。]{0,4}黑|晕|吐|恶心|拉|没力|抽筋|黄|不舒服|难受|副作用|反应|手术|拔牙|[胃肠]镜|检查|体检|[喝饮]酒|孕|哺乳|喂奶|忘|漏|多吃|一起|[喝吃泡]点?(?:啥|什么|些)/;
 /** "血压90" names the upper value alone. */
 const IS_LOW = /(?:血压|高压|上压)[^，。\d]{0,4}(?:低|[5-9]\d(?![\d/]))/;
 const REMEMBERED = 3;
+const IS_LOSING_WATER = /(?<!不|没)(?:拉肚子|拉稀|腹泻|呕吐|吐了)/;
 
 const KEEP_TAKING =
   '要接着吃。每天吃的药，数值正常了、人舒服了，正是它在管着，自己一停就会回去。想减想停，带上这两周的记录，请开药的医生定。';
@@ -24,6 +25,8 @@ export const keepTakingAnswer: Answerer = ({ text, file, earlier, person }) => {
   const asks = ASKS_TO_STOP.test(text) || (TIRED_OF_IT.test(text) && person.group !== 'child');
   if (!asks || IS_SPECIAL.test(text) || person.group === 'expecting') return undefined;
   const said = [text, ...earlier.slice(0, REMEMBERED).map((one) => one.text)];
+  // Who is losing water may have to leave some of it out.
+  if (said.some((one) => IS_LOSING_WATER.test(one))) return undefined;
   const named = said.find((one) => FOR_DAYS.test(one) || EVERY_DAY.test(one)) ?? '';
   if (FOR_DAYS.test(named) && !EVERY_DAY.test(named)) return undefined;
   const readings = said.map((one) => readingsIn({ text: one, file, person })).find(Boolean);

@@ -121,7 +121,7 @@ const LIKELIER = 1.5;
 const ILLNESS = 0.7;
 
 /** So surely must the matter have a row for it, where somebody says nothing but the name of another. */
-const SURELY = 0.9;
+const SURELY = 0.95;
 /** The part of a sentence that the name of a complaint takes where nothing else is said. */
 const MOSTLY = 0.6;
 

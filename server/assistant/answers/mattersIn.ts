@@ -31,7 +31,8 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const illness = illnessWithSign(text, person.group);
   if (illness) return [illness];
   const clear = findTopic(text, person.group);
-  const isClear = !!clear?.isComplaint && clear.share >= CLEAR && !ASKS_WHETHER.test(text);
+  const isClear =
+    !!clear?.isComplaint && clear.share >= CLEAR && !ASKS_WHETHER.test(text) && !text.includes('、');
   const whole = (!isClear && (knowing(text, person.group) ?? illnessOfOther(text, person.group))) || clear;
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.

@@ -15,6 +15,7 @@ import {
   saidAgainst,
   saidForBaby,
   saidGenerally,
+  saidIfTaken,
   saidOf,
   saidOfAnyOther,
   saidOfBoth,
@@ -157,7 +158,7 @@ export const medicineAnswer: Answerer = (question) => {
   const food = matter === 'pregnant' ? undefined : FOOD_OR_SUN.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, food), medicine.called);
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
-    return withDanger(
+    return withDangerPast(
       `${medicine.called}一口也别用：对它或同一类的药过敏过。看病、买药时，先说这一条。`,
       medicine,
     );
@@ -202,7 +203,8 @@ export const medicineAnswer: Answerer = (question) => {
 };
 
 /** "医生让我吃非布司他", in the middle of a talk */
-const IS_TOLD = /(?:医生|大夫)[^，。]{0,3}(?:让|叫|给|说|又)?[^，。]{0,3}(?:吃|用|开|换)(?!.*[吗呢么？?]$)/;
+const IS_TOLD =
+  /(?:医生|大夫)(?!没)[^，。没]{0,3}(?:让|叫|给|说|又)?[^，。]{0,3}(?:吃|用|开|换)(?!.*[吗呢么？?]$)/;
 const IS_UNWELL = /[疼痛抖吐肿烧喘抽疹晕]/;
 const IS_CAUSE = /引起|造成|弄的|跟[^，。]{0,4}药有关/;
 
@@ -235,6 +237,11 @@ const withDanger = (text: string, medicine: NamedMedicine): Draft => ({
   text: `${text}\n\n${saidOf('danger', medicine)}`,
   about: medicine.called,
   isRefusal: true,
+});
+/** The same of what they must not have. */
+const withDangerPast = (text: string, medicine: NamedMedicine): Draft => ({
+  ...withDanger(text, medicine),
+  text: [text, saidIfTaken(medicine)].filter(Boolean).join('\n\n'),
 });
 const refusing = (text?: string, about?: string): Draft | undefined =>
   text ? { text, about, isRefusal: true } : undefined;
@@ -331,7 +338,7 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
     (one) => one.row !== medicine.row && ofBoth(medicine, one)?.verdict === 'never',
   );
   if (asker !== person && deadly)
-    return withDanger(
+    return withDangerPast(
       `${saidOfBoth(medicine, deadly)}你的档案里有${deadly.called}：谁用着其中一样，另一样一片也不能碰。`,
       medicine,
     );
@@ -341,7 +348,7 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
       const known = ofBoth(medicine, one);
       return known && isGravest(known) ? `你在吃${one.called}，更碰不得：${harmSaid(known)}。` : [];
     });
-    return withDanger([`${never}。`, ...worse].join(''), medicine);
+    return withDangerPast([`${never}。`, ...worse].join(''), medicine);
   }
   const general: Draft = {
     text: [
@@ -367,10 +374,10 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
     meeting(isGravest) ??
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
-  if (against) return withDanger(against, medicine);
+  if (against) return withDangerPast(against, medicine);
   const rules = rulesFor(person, [text]);
   const refused = refusalOf(refusedIn(text, rules.bans), text);
-  if (refused) return withDanger(refused, medicine);
+  if (refused) return withDangerPast(refused, medicine);
   const allowed = rules.allowed.find(([words]) => words.test(medicine.called))?.[1];
   if (allowed) return refusing(allowed, medicine.called);
   const isCompared = notes.every(isMinded);

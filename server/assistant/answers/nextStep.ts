@@ -26,7 +26,9 @@ const AGAIN = [
   '「…」也试两天，记一笔是轻了还是重了。',
 ];
 
-const GOES_ON = /怎么(?:办|练|做|减|调)|还有|别的|继续|然后|详细|具体|多说|接着/;
+/** "那咋办", but "可是吃饱了又胖回去咋办" asks of just that. */
+const GOES_ON =
+  /^.{0,5}(?:怎么[办弄]|咋[办整弄])|怎么(?:练|做|减|调)|还有|别的|继续|然后|详细|具体|多说|接着/;
 /** Whoever is low wants to be heard before they are advised. */
 const LISTENING = [
   '我听着，你接着说。这样的时候，换谁都会难受。',

@@ -1,14 +1,17 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { forTheirOwn, urgently, type Answer, type Draft } from '../../advice/gate';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
+import type { Person } from '../../person/person';
 import { refusedIn } from '../../advice/thingsAsked';
 import { isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { isAnswered } from '../../topics/meaning/nearestRow';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { sendsBy } from '../../urgency/soonSaid';
 import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
 import { moreAsked, ofTheirMedicines, onlyMissed } from './ofTheirMedicines';
+import { talkOf, withoutBackground } from './matterOfTalk';
 import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
@@ -48,7 +51,21 @@ const opened = (text: string): Opened => ({
   ...(isRefusal(text) && { isRefusal: true }),
 });
 
-export type EverydayAnswer = SaidEveryday & Opened;
+export type EverydayAnswer = SaidEveryday & Opened & { /** Whose illness it is. */ person: Person };
+
+/** "能喝咖啡吗，娃会不会睡不着" is asked by a nursing mother of herself, though it names her child. */
+function saidTo({ text, person, asker = person }: Question) {
+  const said = saidEveryday(text, person);
+  if (said || asker === person) return said && { ...said, person };
+  const own = saidEveryday(text, asker);
+  return own?.isForWords ? { ...own, person: asker } : undefined;
+}
+
+/** "那一杯水放多少盐", in a talk on rinsing the nose, asks nothing of a diet. */
+function isOfTheTalk({ text, earlier }: Question, said: SaidEveryday): boolean {
+  const { matter } = talkOf(earlier);
+  return !!matter && !said.isForWords && !isRefusal(said.text) && isAnswered(text, matter.found.topic);
+}
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
 export function everydayFor(question: Question): EverydayAnswer | undefined {
@@ -64,8 +81,9 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
     ).length > 0;
   // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
   if (saidFirst(question, rules) || minds((ground) => NO_TRACE.test(ground))) return undefined;
-  const said = saidEveryday(text, person);
-  if (!said) return undefined;
+  // "我有糖尿病" asks nothing.
+  const said = withoutBackground(text) ? saidTo(question) : undefined;
+  if (!said || isOfTheTalk(question, said)) return undefined;
   const isSaidElsewhere = said.isOfTheirMedicines
     ? (moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question))
     : said.isForAll &&
@@ -73,7 +91,9 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
         [...signs, ...allowed].some(([words]) => words.test(text)));
   const isHelp = sendsBy(said.text, '120');
   // What is said of an illness besides would let them wait.
-  if (isSaidElsewhere || (!isHelp && (isInDanger(question) || isGraver(question, said.text))))
+  // "出血了" means more to whoever has told of pain before.
+  const mayBeGraver = !isHelp && !(said.isForWords && !question.earlier.length);
+  if (isSaidElsewhere || (mayBeGraver && (isInDanger(question) || isGraver(question, said.text))))
     return undefined;
   const news = newsOf(said.text, question);
   return news ? { ...said, text: news, ...opened(news) } : undefined;
@@ -86,7 +106,7 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
 export function ofTheirOwn(question: Question, everyday?: EverydayAnswer): Answer | undefined {
   const { text, person } = question;
   if (!isKnown(question)) return undefined;
-  if (everyday) return everyday.isOpening ? undefined : forTheirOwn(everyday, person);
+  if (everyday) return everyday.isOpening ? undefined : forTheirOwn(everyday, everyday.person);
   const said = saidFirst(question, rulesFor(person, [person.tells ?? text]));
   if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
@@ -112,10 +132,13 @@ function isGraver(question: Question, meant: string): boolean {
 const FEW = 9;
 const MOST = 16;
 
+const IS_BACK =
+  /还(?:是(?!要|得|先|该)|在|没(?!吃|有?去|问)|[疼痛晕吐痒咳烧喘麻肿])|又(?:[疼痛晕吐痒咳烧喘麻肿犯]|来了|开始)|仍|没用|不管用/;
+
 /** "还是睡不着": whoever comes back with it has done what they heard, and needs no second reading of it. */
 function newsOf(said: string, { text, heard = [] }: Question): string | undefined {
   if (!isSaid(said, heard)) return said;
-  if (!/还|又|仍|没用|不管用/.test(text)) return undefined;
+  if (!IS_BACK.test(text)) return undefined;
   const atOnce = said.split('。').findLast((sentence) => /急诊|120/.test(sentence));
   return `刚才说的都做了还是这样，今天就打电话给你的医生，把做过什么、量了多少告诉他。${atOnce ? `${atOnce}。` : ''}`;
 }

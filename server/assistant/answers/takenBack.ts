@@ -46,6 +46,9 @@ const BUT_NOT =
 const IS_PERSON = new RegExp(`^(?:我|自己|我自己|本人|(?:我|我家|我们家|家里)?的?${KIN})(?:自己)?$`);
 const SIGN = /[疼痛痒麻酸胀肿](?!的)|发[烧热炎黑白青紫]|出血|流血|起[疹泡皮]|抽筋|僵|不舒服|难受/;
 
+/** "不烧" and "没发烧" tell of no fever. */
+const NOT_THERE = /[没不](?:有|怎么|太|再)?[^，。]{1,3}/g;
+
 /** From this share on it is known by itself what it is about. */
 const KNOWN = 0.4;
 
@@ -101,5 +104,5 @@ function inItsPlace(meant: string, denied: string, said: readonly string[]): str
   const isWhole = asks(meant) || (SIGN.test(meant) && meant.length > 2);
   if (asked && asked !== denied && !isWhole) return asked.replace(denied, meant);
   if (isWhole || (findTopic(meant)?.share ?? 0) >= KNOWN) return meant;
-  return meant + (said.map((one) => SIGN.exec(one)?.[0]).find(Boolean) ?? '');
+  return meant + (said.map((one) => SIGN.exec(one.replace(NOT_THERE, ''))?.[0]).find(Boolean) ?? '');
 }

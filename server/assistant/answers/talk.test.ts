@@ -141,6 +141,22 @@ test.each([
     ['早上起来右耳听不见了', '昨天还好好的'],
     /^那更要今天去/,
   ],
+  [
+    'a grave value is one as long as nothing better was measured',
+    ['血压198/120，头疼想吐', '能喝水吗'],
+    /^先别吃喝/,
+  ],
+  ['and no longer than that', ['血压198/120，头疼想吐', '现在量了128/80', '能喝水吗'], /^(?!先别吃喝)/],
+  [
+    'a fever that was denied is none of the right word’s',
+    ['宝宝两个月，脸上起红点', '没发烧', '不是头皮，是脸上的小白头'],
+    /^(?![^\n]*急诊)/,
+  ],
+  [
+    'whoever asks whether hormones are safe takes none',
+    ['半夜热醒，背上一阵阵发烫', '更年期吃激素安全吗'],
+    /^(?![^\n]*急诊)/,
+  ],
   ['and what is asked is answered', ['宝宝抽了 眼睛往上翻', '一岁半', '要不要掐人中'], /^别掐/],
   [
     'nobody is sent for help by what holds for others',

@@ -9,7 +9,7 @@ import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
-import { perhapsMeant, rowMeant } from '../../topics/meaning/nearestRow';
+import { perhapsMeant, rowMeant, rowTold } from '../../topics/meaning/nearestRow';
 import { replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { isTold } from '../../topics/asks';
 import { thingNamed } from '../../topics/commonThings';
@@ -164,6 +164,9 @@ const BRIEF = 16;
 /** "输液手肿了" tells of what others ask about. */
 const thingToldOf = (text: string, { things }: Topic) => replyToSign(text, { signs: things });
 
+/** "布洛芬和对乙酰氨基酚哪个好" names both of what it asks about. */
+const COMPARES = /[和跟与][^和跟与]{1,16}哪[个种样]/;
+
 /** What somebody hears first of just what they asked or told. */
 function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   const { text } = question;
@@ -176,9 +179,10 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   // A complaint has its name, but of people and feelings everybody speaks in words of their own.
   const isFree = !!said || (found.area === 'mood' && isTold(text));
   // "拉稀吃什么" wants to know of it what others ask next: "吃什么".
-  const asked = text.replace(found.word, '') || text;
+  const asked = (COMPARES.test(text) ? '' : text.replace(found.word, '')) || text;
+  const rowFor = question.earlier.length ? rowMeant : rowTold;
   const nearest =
-    isFree && !(said && perhapsMeant(said.text, asked, topic)) ? rowMeant(asked, topic)?.text : undefined;
+    isFree && !(said && perhapsMeant(said.text, asked, topic)) ? rowFor(asked, topic)?.text : undefined;
   return nearest ? { text: nearest, isOpen: isTold(text) || undefined } : said;
 }
 

@@ -6,10 +6,12 @@ import { SIGNS } from '../../urgency/allSigns';
 import type { Asked, Question } from './answer';
 import { STAY_WITH_THEM } from './despairOfKin';
 import { EMERGENCIES } from './emergencies';
+import { readingsIn } from './readingsAnswer';
 import { asHeard } from './sayOnce';
 import { heardThen } from './toldTogether';
 import { SURELY_NOT, urgencyBy, URGENT } from './urgencyNow';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { CALL } from './untilHelp/untilHelp';
 import { dangerTold, type Danger } from './untilHelp/dangerTold';
 import { wasSaidThen } from './whatIsSaidThen';
 
@@ -134,7 +136,8 @@ function dangerAnswered(
   if ((first.match(/[^。！？]+/g) ?? []).some((one) => OF_SIGNS.some((begins) => one.startsWith(begins))))
     return named ?? (heard === 'reading' ? undefined : heard) ?? 'acute';
   const own = dangerTold(said);
-  return sentForHelp(answer, told, !!own) ? (own ?? 'other') : undefined;
+  if (!sentForHelp(answer, told, !!own)) return undefined;
+  return own ?? (answer.startsWith(CALL) ? 'acute' : 'other');
 }
 
 /** What has happened here harms hours later, however well somebody feels: "不疼" after a swallowed battery. */
@@ -152,9 +155,19 @@ export const SHOWS_LATER: readonly Danger[] = [
 const endsLate = (danger: Danger): boolean =>
   danger === 'kinInDespair' || groupOf(danger) !== 'danger' || UNTIL_HELP[danger].go.startsWith('今天');
 
+/** "血压198/120" is as grave a question later, until it was measured again or has eased. */
+function isValueGrave(said: readonly Asked[]): boolean {
+  for (const one of said) {
+    if (isEasing(one.text)) return false;
+    const value = readingsIn(one)?.worst;
+    if (value) return value.isPressing;
+  }
+  return false;
+}
+
 /** Whether all that was said, the latest first, tells of no danger any more. */
 export const isCalmBy = (said: readonly Asked[], danger: Danger): boolean =>
-  urgencyBy(said) < (endsLate(danger) ? SURELY_NOT / 2 : URGENT);
+  urgencyBy(said) < (endsLate(danger) ? SURELY_NOT / 2 : URGENT) && !isValueGrave(said);
 
 export type Urgent = {
   danger: Danger;

@@ -3,7 +3,7 @@ import { unfitOf, type Person } from '../../person/person';
 import type { Answerer } from './answer';
 
 const BY_THEMSELVES =
-  '(?<!没(?:有|刻意|在|想){0,3})减(?:肥|重|脂|掉|到|下)|怎么(?:才能|快点?)?减|减\\s{0,2}[\\d一二两三四五六七八九十几]{1,4}\\s{0,2}(?:斤|公斤|千克|kg)|瘦身|掉秤|甩肉|瘦[大小]?(?:腿|肚子|脸)|lose (?:some )?weight|slim down';
+  '(?<!没(?:有|刻意|在|想){0,3}|奶[^，。]{0,6})减(?:肥|重|脂|掉|到|下)|(?<!奶[^，。]{0,6})怎么(?:才能|快点?)?减|减\\s{0,2}[\\d一二两三四五六七八九十几]{1,4}\\s{0,2}(?:斤|公斤|千克|kg)|瘦身|掉秤|甩肉|瘦[大小]?(?:腿|肚子|脸)|lose (?:some )?weight|slim down';
 /** Getting thin is a sign of illness, unless somebody says that they want it: "出汗又变瘦". */
 const WANTED = '(?:想|要(?!紧)|怎么(?!会|回事|越|又|就)|如何|才能|快速|打算|目标)[^，。；]{0,6}';
 const WANTS_LESS = new RegExp(`${BY_THEMSELVES}|${WANTED}[瘦轻]`, 'i');

@@ -14,6 +14,8 @@ type Row = {
   meaning: Float32Array;
   /** What people say to hear it. */
   said: readonly Said[];
+  /** Without what tells the contrary. */
+  plainly: readonly Said[];
   /** It answers whoever says what is not the matter. */
   isOfDenial: boolean;
   /** How people ask for it, where that is short enough for a button. */
@@ -40,7 +42,11 @@ function rowsOf(topic: Topic): readonly Row[] {
     rows.set(text, row);
     if (key in things || key in signs) row.names.push(wordsOfPattern(key));
   }
-  for (const [text, said] of saidNext(topic)) rows.get(text)?.said.push(...said);
+  for (const [text, said] of saidNext(topic)) {
+    const row = rows.get(text) ?? { names: [], said: [] };
+    rows.set(text, row);
+    row.said.push(...said);
+  }
   return [...rows].map(([text, { names, said }]) => {
     const meaning = new Float32Array(DIMENSIONS);
     const says = meaningOf(text);
@@ -48,7 +54,9 @@ function rowsOf(topic: Topic): readonly Row[] {
     addTo(meaning, names.length ? meaningOf(names.join(' ')) : says, TELLS.names);
     const question = said.find((one) => isBrief(one) && asks(one));
     const isOfDenial = [...names, ...said].some((one) => /[没不]/.test(one));
-    return { text, meaning, said: said.map(inWhole), isOfDenial, question };
+    const heard = said.map(inWhole);
+    const plainly = heard.filter((one) => !IS_CONTRARY.test(one.text));
+    return { text, meaning, said: heard, plainly, isOfDenial, question };
   });
 }
 
@@ -67,6 +75,9 @@ const denies = (clause: string): boolean => DENIES.test(clause) || isMereDenial(
 export const isDenial = (said: string): boolean =>
   said.split(/[，,。；;]/).every((clause) => !clause || denies(clause));
 
+/** "不是来大姨妈" and "没在喂奶" tell the contrary of what they name. */
+const IS_CONTRARY = /^(?:我|他|她|也|又|就|可|但|都)*(?:不是|没在|没有)/;
+
 /** What is left of "翻身不转，就是下午才晕" tells of something. */
 function withoutDenials(said: string): string {
   const clauses = said.split(/[，,。；;]/).filter(Boolean);
@@ -74,46 +85,98 @@ function withoutDenials(said: string): string {
 }
 
 /** A text that may answer what somebody says next. */
-export type RowMeant = Pick<Row, 'text' | 'question'> & {
+export type RowMeant = Pick<Row, 'text' | 'question' | 'said'> & {
+  /** How likely it answers what was said, rather than any other and none. */
   share: number;
-  /** The likest of what others say to hear it. */
+  /** How surely it does, as people have judged such answers. */
+  surety: number;
+  /** The likest of what others say to hear it, and how much it is so: 1 for the same. */
   like?: string;
+  likeness: number;
 };
 
 /** How likely each text of a matter answers what somebody says next, the likeliest first; they may also all be beside it. */
 export function rowsMeant(said: string, topic: Topic): RowMeant[] {
   const told = withoutDenials(said);
   const meaning = meaningOf(told);
+  const isContrary = IS_CONTRARY.test(told);
   const named = thingNamed(told, asks(told) ? topic.things : topic.signs)?.text;
   const all = rowsKnown(topic, () => rowsOf(topic));
-  const rows = (denies(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => {
-    const like = likest(row.said, meaning);
+  const rows = (denies(told) ? all.filter((one) => one.isOfDenial) : all).map((row) => {
+    const like = likest(isContrary ? row.said : row.plainly, meaning);
     const tells =
       likeness(meaning, row.meaning) +
       (row.text === named ? TELLS.named : 0) +
       (like ? TELLS.said * like.likeness : UNSAID);
-    return { text: row.text, question: row.question, share: Math.exp(tells - NONE), like: like?.text };
+    const { text, question, said } = row;
+    return {
+      text,
+      question,
+      said,
+      share: Math.exp(tells - NONE),
+      like: like?.text,
+      likeness: like?.likeness ?? 0,
+    };
   });
-  const sum = 1 + rows.reduce((sum, { share }) => sum + share, 0);
+  const sum = rows.reduce((sum, { share }) => sum + share, 0);
   return rows
-    .map((row) => ({ ...row, share: row.share / sum }))
-    .sort((one, other) => other.share - one.share);
+    .map((row) => ({
+      ...row,
+      share: row.share / (1 + sum),
+      surety: Math.log(row.share) + OTHERS * Math.log(row.share / sum),
+    }))
+    .sort((one, other) => +isSame(other) - +isSame(one) || other.share - one.share);
 }
 
-/** From this share on a row answers what was said, rather than any other and none, and from the next one on surely. */
-const MEANT = 0.4;
-const SURELY = 0.6;
+/** So much more than what no row answers weighs what another one does. */
+const OTHERS = 2;
+
+/** From here on two of three are right, and from the next one on nearly all. */
+const MEANT = -1.8;
+const SURELY = 3;
+/** And so like what others say to hear it, whatever else sounds like that. */
+const SAME = 0.9;
+const isSame = ({ likeness }: Pick<RowMeant, 'likeness'>): boolean => likeness >= SAME;
 
 /** The row of a matter that answers what somebody says next, if one does that they have not heard yet. */
 export const rowMeant = (
   said: string,
   topic: Topic,
   isNews: (text: string) => boolean = () => true,
-): RowMeant | undefined => rowsMeant(said, topic).find(({ text, share }) => share >= MEANT && isNews(text));
+): RowMeant | undefined =>
+  rowsMeant(said, topic).find(
+    ({ text, surety, likeness }) => (surety >= MEANT || isSame({ likeness })) && isNews(text),
+  );
 
-/** Of a guess it is said what was heard: "你是说「膏药贴多久」吧？" */
-export const heardAs = ({ share, like }: RowMeant): string | undefined =>
-  share < SURELY && like && isBrief(like) ? like : undefined;
+/** Whether a matter surely answers what somebody says next. */
+export function isAnswered(said: string, topic: Topic): boolean {
+  const row = rowMeant(said, topic);
+  return !!row && (row.surety >= SURELY || row.likeness >= SAME);
+}
+
+/** Whether others say it in nearly the same words. */
+export const isSaidSo = (said: string, topic: Topic): boolean =>
+  rowsMeant(said, topic).some(({ likeness }) => likeness >= SAME);
+
+/** And so much like it must the first sentence of a talk be, which tells what it is about and mostly no more. */
+const ALIKE = 0.7;
+export function rowTold(said: string, topic: Topic): RowMeant | undefined {
+  const row = rowMeant(said, topic);
+  return row?.like && row.likeness >= ALIKE && asks(row.like) === asks(said) ? row : undefined;
+}
+
+/** Of a guess it is said what was heard, as briefly as others say it: "你是说「膏药贴多久」吧？" */
+export function heardAs(asked: string, row: RowMeant): string | undefined {
+  const { surety, like = '', likeness, said, question } = row;
+  if (surety >= SURELY || likeness >= SAME) return undefined;
+  if (isBrief(like)) return like;
+  return (
+    likest(
+      said.filter(({ text }) => isBrief(text)),
+      meaningOf(asked),
+    )?.text ?? question
+  );
+}
 
 /** From this share on a text that a row's names have found is not given up for another. */
 const PERHAPS = 0.05;

@@ -33,8 +33,8 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
   if (isForDanger)
     return (
       <>
-        {/* Above the words: what comes after them would move as they grow. */}
-        <CallForHelp text={content} />
+        {/* Above the words: what comes after them would move as they grow. Further on "若喘不上气，打 120" is for others. */}
+        <CallForHelp text={content.split('\n\n')[0]} />
         <RichAIContent content={content} isStreaming={isStreaming} fontSize={typeSize(textSize)} />
       </>
     );
