@@ -36,13 +36,16 @@ const PAGES = [
   ...['bloodPressure', 'bloodSugar', 'breath', 'emotion', 'lifeIndex'].map((key) => `metric/${key}`),
 ];
 
+/** "最近一次是 01:29 的 62": the minute may pass while all of it is read. */
+const withoutMinute = (reply: object) => JSON.stringify(reply).replace(/\d\d:\d\d 的/g, '');
+
 /** All that a relative can read of her. */
 async function told(): Promise<Record<string, string>> {
   const pages = PAGES.map((page) => `/life-archive/${page}?memberId=${memberId}`);
   const name = encodeURIComponent(PEOPLE.zhixia.name);
   const all = [...pages, `/body-manage/records?range=year&memberName=${name}`];
   return Object.fromEntries(
-    await Promise.all(all.map(async (path) => [path, JSON.stringify(await as(reader)('GET', path))])),
+    await Promise.all(all.map(async (path) => [path, withoutMinute(await as(reader)('GET', path))])),
   );
 }
 

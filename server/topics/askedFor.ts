@@ -117,6 +117,19 @@ const asWish = (question: string): string =>
     (_, what: string) => `能${what === '酒' ? '喝' : what === '烟' ? '抽' : '吃'}${what}吗`,
   );
 
+/**
+ * What somebody asks of a matter besides its name: "想断奶，怎么断" asks nothing of weaning a sick child, and "不肯喝奶瓶怎么办，我要
+ * 上班了" nothing of going to work.
+ */
+function beyond(word: string, question: string): string {
+  const clauses = question.split(/[，,。；; ]/);
+  const last = clauses.findLastIndex(asks);
+  return clauses
+    .slice(0, last < 0 ? undefined : last + 1)
+    .join('，')
+    .replace(word, '');
+}
+
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
   asked: string,
@@ -159,8 +172,9 @@ export function replyTo(
   const ofThat = ofThatAlone(question, [topic.things, ofAll?.things, COMMON_THINGS]);
   if (ofThat) return { text: ofThat };
   const reply = to && topic.replies?.[to];
+  const besides = beyond(word, question);
   const common =
-    thingNamed(question, ofAll?.things) ?? (isComplaint ? thingNamed(question, COMMON_THINGS) : undefined);
+    thingNamed(besides, ofAll?.things) ?? (isComplaint ? thingNamed(besides, COMMON_THINGS) : undefined);
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   // "全麻会变傻吗" asks of nothing else.

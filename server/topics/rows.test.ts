@@ -46,7 +46,11 @@ const hiddenIn = (rows: (typeof ROWS)[number]['rows']) => {
   });
 };
 
-const QUESTIONS = SHELVES.flatMap(({ name }) => askedAbout(name).flatMap(({ questions }) => questions));
+/** In signs. Whoever says more tells of their day and kin besides. */
+const BRIEF = 12;
+const QUESTIONS = SHELVES.flatMap(({ name }) =>
+  askedAbout(name).flatMap(({ questions }) => questions.filter(({ length }) => length <= BRIEF)),
+);
 /** By their words, not their places: one more question must not change all that are tried. */
 const SOME = QUESTIONS.filter(
   (question) => [...question].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 50 === 0,

@@ -235,7 +235,7 @@ function rulingOn(
 }
 
 /** "戴隐形眼镜" and "先别戴" have one verb too many. */
-const WITH_VERB = /^([戴养泡洗穿喝喂])(猫|狗|奶|.{2,})$/;
+const WITH_VERB = /^([戴养泡洗穿喝喂])点?(猫|狗|奶|水|.{2,})$/;
 
 /** What is drunk is not eaten, whatever the row was written for. */
 function said(thing: Thing, verdict: string): readonly [name: string, verdict: string] {

@@ -7,7 +7,7 @@ import { because } from '../../core/reasons';
 import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
 import { replyToNext } from '../../topics/askedNext';
 import { asks, isTold } from '../../topics/asks';
-import { heardAs, isAnswered, isSaidSo, rowMeant } from '../../topics/meaning/nearestRow';
+import { heardAs, isAnswered, isSaidSo, rowMeant, rowMeantByAny } from '../../topics/meaning/nearestRow';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { saidEveryday } from '../../everyday/saidEveryday';
@@ -170,7 +170,7 @@ const onTheMatter: Speaker = (next) => {
   // "嗓子不紧，喘气正常" names the danger that it denies.
   const isCalm = isTold(text) && urgencyNow(question) < SURELY_NOT;
   const mayBe = (one: string) => isNews(one) && !(isCalm && SENDS_AT_ONCE.test(one));
-  const rowFor = (said: string) => rowMeant(said, topic, mayBe) ?? rowMeant(said, topic);
+  const rowFor = (said: string) => rowMeantByAny(said, topic, mayBe) ?? rowMeantByAny(said, topic);
   const row = isAgeAlone(text) ? undefined : rowFor(wishIn(text, topic));
   const offered = replyToOffered(text, topic);
   const meant = offered ?? row?.text;
@@ -306,5 +306,8 @@ export const followUpAnswer: Answerer = async (question) => {
   const answer = (await spoken(next)) ?? nextStep(question, matter);
   if (answer) return answer;
   // What the matter has no answer to, and has a name of its own, is asked about for itself.
-  return found && text.includes(found.word) ? turnTo(found, false) : notCaught(question, matter, found);
+  if (!found || !text.includes(found.word)) return notCaught(question, matter, found);
+  // "对，便秘" names what is spoken of, and wants to hear more of it.
+  const more = found.topic === matter.found.topic ? nextPiece(question, found.topic) : undefined;
+  return more ? { text: more, about: found.word } : turnTo(found, false);
 };

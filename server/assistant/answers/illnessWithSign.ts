@@ -26,7 +26,7 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   const parts = text.split(APART).filter(Boolean);
   if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
   const whole = findTopic(text, group);
-  if (whole?.ofAll === OF_WOMEN && whole.share >= CERTAIN) return whole;
+  if ((whole?.ofAll === OF_WOMEN || whole?.isComplaint) && whole.share >= CERTAIN) return whole;
   for (const part of parts) {
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());

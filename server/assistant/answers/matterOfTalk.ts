@@ -3,7 +3,7 @@ import { KIN, neverExpect } from '../../person/kin';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
-import { isDenial, shareWithin } from '../../topics/meaning/nearestRow';
+import { isDenial, isAnswered, shareWithin } from '../../topics/meaning/nearestRow';
 import { askedFor } from '../../topics/askedFor';
 import { asks } from '../../topics/asks';
 import { classicIn } from '../../topics/classics';
@@ -43,7 +43,7 @@ export const offeredIn = (answer: string): string[] =>
   [...(OFFER.exec(answer)?.[0] ?? '').matchAll(/「([^「」]+)」/g)].map(([, name]) => name);
 
 const PLACE = /^(?:我(?:想问|说)的?是)?第?([一二三123])个?[吧的。.!！]*$/;
-const YES = /^(?:是|对|嗯+|就是|没错|可以|好)(?:的|啊|呀|这个)?[。.!！]*$/;
+const YES = /^(?:是|对|嗯|就是|没错|可以|好|行)[是对嗯就的啊呀吧这个，,。.!！ ]{0,6}$/;
 
 /** The name that somebody takes of those that were offered: "第二个", or "对" where it was one. */
 export function chosenBy({ text, offered = [] }: Pick<Asked, 'text' | 'offered'>): string | undefined {
@@ -120,8 +120,6 @@ const LIKELIER = 1.5;
 /** From this share on the name of an illness is said of that illness. */
 const ILLNESS = 0.7;
 
-/** So surely must the matter have a row for it, where somebody says nothing but the name of another. */
-const SURELY = 0.95;
 /** The part of a sentence that the name of a complaint takes where nothing else is said. */
 const MOSTLY = 0.6;
 
@@ -157,7 +155,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   return (
     achesElsewhere(text, matter) ||
     isIllness ||
-    (isBare && within < SURELY) ||
+    (isBare && !isAnswered(text, topic)) ||
     found.share > LIKELIER * within
   );
 }

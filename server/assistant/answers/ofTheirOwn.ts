@@ -1,10 +1,12 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { forTheirOwn, urgently, type Answer, type Draft } from '../../advice/gate';
+import { medicinesTaken } from '../../advice/notForThem';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import type { Person } from '../../person/person';
 import { refusedIn } from '../../advice/thingsAsked';
 import { isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { replyToNext } from '../../topics/askedNext';
 import { isAnswered } from '../../topics/meaning/nearestRow';
 import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { sendsBy } from '../../urgency/soonSaid';
@@ -64,7 +66,10 @@ function saidTo({ text, person, asker = person }: Question) {
 /** "那一杯水放多少盐", in a talk on rinsing the nose, asks nothing of a diet. */
 function isOfTheTalk({ text, earlier }: Question, said: SaidEveryday): boolean {
   const { matter } = talkOf(earlier);
-  return !!matter && !said.isForWords && !isRefusal(said.text) && isAnswered(text, matter.found.topic);
+  if (!matter || isRefusal(said.text)) return false;
+  const { topic, word } = matter.found;
+  // "多久能好" is asked of what is spoken of, and not of all that they have.
+  return said.isForWords ? !said.text.includes(word) && !!replyToNext(text, topic) : isAnswered(text, topic);
 }
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */
@@ -89,6 +94,8 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
     : said.isForAll &&
       (minds((ground) => medicinesNamed(ground).length > 0) ||
         [...signs, ...allowed].some(([words]) => words.test(text)));
+  // "昨晚药忘吃了" asks of all that they take.
+  if (medicinesTaken(person).length > 1 && onlyMissed(question)) return undefined;
   const isHelp = sendsBy(said.text, '120');
   // What is said of an illness besides would let them wait.
   // "出血了" means more to whoever has told of pain before.

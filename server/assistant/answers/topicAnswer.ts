@@ -180,10 +180,13 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   const isFree = !!said || (found.area === 'mood' && isTold(text));
   // "拉稀吃什么" wants to know of it what others ask next: "吃什么".
   const asked = (COMPARES.test(text) ? '' : text.replace(found.word, '')) || text;
-  const rowFor = question.earlier.length ? rowMeant : rowTold;
   const nearest =
-    isFree && !(said && perhapsMeant(said.text, asked, topic)) ? rowFor(asked, topic)?.text : undefined;
-  return nearest ? { text: nearest, isOpen: isTold(text) || undefined } : said;
+    isFree && !(said && perhapsMeant(said.text, asked, topic))
+      ? question.earlier.length
+        ? rowMeant(asked, topic)
+        : rowTold([asked, text], topic)
+      : undefined;
+  return nearest ? { text: nearest.text, isOpen: isTold(text) || undefined } : said;
 }
 
 /** From this share on a question is about the app, of which nobody else knows. */

@@ -65,22 +65,28 @@ const rowsKnown = ofEachTopic<readonly Row[]>();
 const SIGN = '(?:[疼痛晕转痒烧咳吐麻肿酸胀喘红热黄拉]|发烧|出血|反酸|流血|恶心|头晕|胸闷)';
 /** "反酸倒没有", "翻身不转" */
 const DENIES = new RegExp(
-  `^[^，。？?]{0,8}?(?:倒|也|都|就|并)?(?:没有?|不(?:怎么|太|再)?)${SIGN}?[了的啊呀。！!]*$`,
+  `^[^，。？?]{0,8}?(?:倒|也|都|就|并)?(?:没有?|不(?:怎么|太|再)?)${SIGN}?[了过的啊呀。！!]*$`,
 );
 
+/** "没听到啪" */
+const HAS_NOT_NOTICED = /^(?:也|倒|都)?没(?:听[到见]|看[到见]|觉得|感觉)[^，。吗么？?]{1,5}$/;
+
 /** "没摔啊" denies what is known as a danger, and "反酸倒没有" any other sign. */
-const denies = (clause: string): boolean => DENIES.test(clause) || isMereDenial(clause);
+const denies = (clause: string): boolean =>
+  DENIES.test(clause) || HAS_NOT_NOTICED.test(clause) || isMereDenial(clause);
+
+const BETWEEN_CLAUSES = /[，,。；;\s]/;
 
 /** Nothing but what is not the matter. */
 export const isDenial = (said: string): boolean =>
-  said.split(/[，,。；;]/).every((clause) => !clause || denies(clause));
+  said.split(BETWEEN_CLAUSES).every((clause) => !clause || denies(clause));
 
 /** "不是来大姨妈" and "没在喂奶" tell the contrary of what they name. */
 const IS_CONTRARY = /^(?:我|他|她|也|又|就|可|但|都)*(?:不是|没在|没有)/;
 
 /** What is left of "翻身不转，就是下午才晕" tells of something. */
 function withoutDenials(said: string): string {
-  const clauses = said.split(/[，,。；;]/).filter(Boolean);
+  const clauses = said.split(BETWEEN_CLAUSES).filter(Boolean);
   return clauses.filter((clause) => !denies(clause)).join('，') || said;
 }
 
@@ -108,25 +114,35 @@ export function rowsMeant(said: string, topic: Topic): RowMeant[] {
       likeness(meaning, row.meaning) +
       (row.text === named ? TELLS.named : 0) +
       (like ? TELLS.said * like.likeness : UNSAID);
-    const { text, question, said } = row;
-    return {
-      text,
-      question,
-      said,
-      share: Math.exp(tells - NONE),
-      like: like?.text,
-      likeness: like?.likeness ?? 0,
-    };
+    return { row, like, share: Math.exp(tells - NONE) };
   });
   const sum = rows.reduce((sum, { share }) => sum + share, 0);
+  const likely = rows.filter(({ share }) => share >= LIKELY * sum);
   return rows
-    .map((row) => ({
-      ...row,
-      share: row.share / (1 + sum),
-      surety: Math.log(row.share) + OTHERS * Math.log(row.share / sum),
-    }))
+    .map(({ row, like, share }) => {
+      // Whichever of those that say much the same is heard, it is right.
+      const others = likely.filter((one) => one.row !== row && saysTheSame(one.row, row));
+      const together = others.reduce((sum, one) => sum + one.share, share);
+      const { text, question, said } = row;
+      return {
+        text,
+        question,
+        said,
+        like: like?.text,
+        likeness: like?.likeness ?? 0,
+        share: share / (1 + sum),
+        surety: Math.log(together) + OTHERS * Math.log(together / sum),
+      };
+    })
     .sort((one, other) => +isSame(other) - +isSame(one) || other.share - one.share);
 }
+
+/** Less than this part of all that may be meant counts for nothing. */
+const LIKELY = 0.03;
+/** From here on two texts say much the same. */
+const MUCH_THE_SAME = 0.8;
+const saysTheSame = ({ meaning: one }: Row, { meaning: other }: Row): boolean =>
+  likeness(one, other) >= MUCH_THE_SAME * Math.sqrt(likeness(one, one) * likeness(other, other));
 
 /** So much more than what no row answers weighs what another one does. */
 const OTHERS = 2;
@@ -138,14 +154,42 @@ const SURELY = 3;
 const SAME = 0.9;
 const isSame = ({ likeness }: Pick<RowMeant, 'likeness'>): boolean => likeness >= SAME;
 
+const INTERJECTION = /^(?:唉|哎呀?|哦+|噢+|嗯+|啊|好[的吧嘞]?|行吧?|不是|对了?|是的?|都说了|知道了)[，,。 ]+/;
+const LEADS_ON =
+  /^(?:那么?(?![个种里边时样次天块些东瓶])|可是?(?![以能不])|但是?|不过|我(?:就)?是?(?:说|问|想问)(?:的是)?)[，, ]*/;
+
+/** "唉，那要不要去拍个片" asks "要不要去拍个片". */
+function bare(said: string): string {
+  const left = said.replace(INTERJECTION, '').replace(LEADS_ON, '');
+  return left === said || !left ? said : bare(left);
+}
+
+/** A sentence as it was said, and what it asks in the end: "奶奶非要喂，那硬喂行不" asks "硬喂行不". */
+function waysToHear(said: string): readonly string[] {
+  const ways = [said, bare(said), ...lastAsked(said)];
+  return [...new Set(ways)].filter((way, at) => !at || way.length >= LEAST);
+}
+function lastAsked(said: string): string[] {
+  const asked = said.split(BETWEEN_CLAUSES).filter(Boolean).findLast(asks);
+  return asked && asked !== said ? [bare(asked)] : [];
+}
+/** In signs: "行不" asks nothing by itself. */
+const LEAST = 4;
+
+type IsNews = (text: string) => boolean;
+
 /** The row of a matter that answers what somebody says next, if one does that they have not heard yet. */
-export const rowMeant = (
-  said: string,
-  topic: Topic,
-  isNews: (text: string) => boolean = () => true,
-): RowMeant | undefined =>
-  rowsMeant(said, topic).find(
-    ({ text, surety, likeness }) => (surety >= MEANT || isSame({ likeness })) && isNews(text),
+export const rowMeant = (said: string, topic: Topic, isNews: IsNews = () => true): RowMeant | undefined =>
+  rowsMeant(said, topic).find((row) => (row.surety >= MEANT || isSame(row)) && isNews(row.text));
+
+/** The same of a sentence in the midst of a talk, which may ask only in its end. */
+export const rowMeantByAny = (said: string, topic: Topic, isNews?: IsNews): RowMeant | undefined =>
+  surest(waysToHear(said).flatMap((way) => rowMeant(way, topic, isNews) ?? []));
+
+const surest = (rows: readonly RowMeant[]): RowMeant | undefined =>
+  rows.reduce<RowMeant | undefined>(
+    (best, row) => (best && best.surety >= row.surety ? best : row),
+    undefined,
   );
 
 /** Whether a matter surely answers what somebody says next. */
@@ -160,9 +204,12 @@ export const isSaidSo = (said: string, topic: Topic): boolean =>
 
 /** And so much like it must the first sentence of a talk be, which tells what it is about and mostly no more. */
 const ALIKE = 0.7;
-export function rowTold(said: string, topic: Topic): RowMeant | undefined {
-  const row = rowMeant(said, topic);
-  return row?.like && row.likeness >= ALIKE && asks(row.like) === asks(said) ? row : undefined;
+export function rowTold(ways: readonly string[], topic: Topic): RowMeant | undefined {
+  const rows = [...ways, ...ways.flatMap(lastAsked)].flatMap((said) => {
+    const row = rowMeant(said, topic);
+    return row?.like && row.likeness >= ALIKE && asks(row.like) === asks(said) ? row : [];
+  });
+  return rows.sort((one, other) => other.likeness - one.likeness)[0];
 }
 
 /** Of a guess it is said what was heard, as briefly as others say it: "你是说「膏药贴多久」吧？" */
