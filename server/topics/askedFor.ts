@@ -5,7 +5,7 @@ import { learnedFrom } from '../learning/learnedFrom';
 import { because } from '../core/reasons';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
-import { asks } from './asks';
+import { asks, BETWEEN_CLAUSES } from './asks';
 import { replyToNext } from './askedNext';
 import { COMMON_THINGS, thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
@@ -122,7 +122,7 @@ const asWish = (question: string): string =>
  * 上班了" nothing of going to work.
  */
 function beyond(word: string, question: string): string {
-  const clauses = question.split(/[，,。；; ]/);
+  const clauses = question.split(BETWEEN_CLAUSES);
   const last = clauses.findLastIndex(asks);
   return clauses
     .slice(0, last < 0 ? undefined : last + 1)

@@ -118,10 +118,10 @@ const POISONS: readonly Poison[] = [
 const HAS_EATEN =
   /误[食服吞饮]|(?<!没)[吃喝吞尝舔嚼][^，。]{0,8}(?:了|下去|过)(?![^，。]{0,4}(?:[会能要就可怕行]|没事|好不好))[^，。]{0,12}(?:怎么办|咋办|[吐拉晕麻疼痛]|难受|$)/;
 
-/** What is said to whoever names one, whatever they want of it; whoever has eaten it hears first what to do. */
 /** "何首乌不敢吃了，那黑芝麻呢" asks about the sesame. */
 const IS_GIVEN_UP = /^[^，。 ]{1,8}(?:不敢|不能|不再|不)[吃喝用]了[，。 ]+(?=那)/;
 
+/** What is said to whoever names one, whatever they want of it; whoever has eaten it hears first what to do. */
 export function poisonAdvice(text: string): string | undefined {
   const asked = text.replace(IS_GIVEN_UP, '');
   const poison = POISONS.find(({ words }) => new RegExp(words).test(asked));

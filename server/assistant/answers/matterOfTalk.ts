@@ -5,7 +5,7 @@ import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
 import { isDenial, isAnswered, shareWithin } from '../../topics/meaning/nearestRow';
 import { askedFor } from '../../topics/askedFor';
-import { asks } from '../../topics/asks';
+import { asks, BETWEEN_CLAUSES } from '../../topics/asks';
 import { classicIn } from '../../topics/classics';
 import { findTopic, nearestTopics, soundsLike, type FoundTopic } from '../../topics/findTopic';
 import { OF_ELDERS, OF_ILLNESS } from '../../topics/ofIllness';
@@ -87,7 +87,6 @@ export function spokenBesides(text: string, group?: Group): FoundTopic | undefin
 const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
 
-const BETWEEN_CLAUSES = /[，,。；;\s]/;
 const TAKES = /^(?:我|他|她|人家|一直|天天|现在|还|也|在)*[吃打用]着?[^，。吗]{2,8}(?:的|呢|药)$/;
 
 /** "她血压高", "放过支架的" */

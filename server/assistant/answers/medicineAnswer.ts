@@ -233,16 +233,14 @@ const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boo
   );
 
 /** Whatever was asked of it, when not to wait stands below. */
-const withDanger = (text: string, medicine: NamedMedicine): Draft => ({
-  text: `${text}\n\n${saidOf('danger', medicine)}`,
-  about: medicine.called,
-  isRefusal: true,
-});
+const withDanger = (
+  text: string,
+  medicine: NamedMedicine,
+  below: string | undefined = saidOf('danger', medicine),
+): Draft => ({ text: [text, below].filter(Boolean).join('\n\n'), about: medicine.called, isRefusal: true });
 /** The same of what they must not have. */
-const withDangerPast = (text: string, medicine: NamedMedicine): Draft => ({
-  ...withDanger(text, medicine),
-  text: [text, saidIfTaken(medicine)].filter(Boolean).join('\n\n'),
-});
+const withDangerPast = (text: string, medicine: NamedMedicine): Draft =>
+  withDanger(text, medicine, saidIfTaken(medicine));
 const refusing = (text?: string, about?: string): Draft | undefined =>
   text ? { text, about, isRefusal: true } : undefined;
 

@@ -180,12 +180,8 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   const isFree = !!said || (found.area === 'mood' && isTold(text));
   // "拉稀吃什么" wants to know of it what others ask next: "吃什么".
   const asked = (COMPARES.test(text) ? '' : text.replace(found.word, '')) || text;
-  const nearest =
-    isFree && !(said && perhapsMeant(said.text, asked, topic))
-      ? question.earlier.length
-        ? rowMeant(asked, topic)
-        : rowTold([asked, text], topic)
-      : undefined;
+  if (!isFree || (said && perhapsMeant(said.text, asked, topic))) return said;
+  const nearest = question.earlier.length ? rowMeant(asked, topic) : rowTold([asked, text], topic);
   return nearest ? { text: nearest.text, isOpen: isTold(text) || undefined } : said;
 }
 

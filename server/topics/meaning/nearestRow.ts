@@ -1,5 +1,5 @@
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { asks } from '../asks';
+import { asks, BETWEEN_CLAUSES } from '../asks';
 import { thingNamed } from '../commonThings';
 import { saidNext } from '../saidNext';
 import type { Topic } from '../topic';
@@ -74,8 +74,6 @@ const HAS_NOT_NOTICED = /^(?:也|倒|都)?没(?:听[到见]|看[到见]|觉得|�
 /** "没摔啊" denies what is known as a danger, and "反酸倒没有" any other sign. */
 const denies = (clause: string): boolean =>
   DENIES.test(clause) || HAS_NOT_NOTICED.test(clause) || isMereDenial(clause);
-
-const BETWEEN_CLAUSES = /[，,。；;\s]/;
 
 /** Nothing but what is not the matter. */
 export const isDenial = (said: string): boolean =>
@@ -153,6 +151,7 @@ const SURELY = 3;
 /** And so like what others say to hear it, whatever else sounds like that. */
 const SAME = 0.9;
 const isSame = ({ likeness }: Pick<RowMeant, 'likeness'>): boolean => likeness >= SAME;
+const isSure = (row: RowMeant): boolean => row.surety >= SURELY || isSame(row);
 
 const INTERJECTION = /^(?:唉|哎呀?|哦+|噢+|嗯+|啊|好[的吧嘞]?|行吧?|不是|对了?|是的?|都说了|知道了)[，,。 ]+/;
 const LEADS_ON =
@@ -195,12 +194,11 @@ const surest = (rows: readonly RowMeant[]): RowMeant | undefined =>
 /** Whether a matter surely answers what somebody says next. */
 export function isAnswered(said: string, topic: Topic): boolean {
   const row = rowMeant(said, topic);
-  return !!row && (row.surety >= SURELY || row.likeness >= SAME);
+  return !!row && isSure(row);
 }
 
 /** Whether others say it in nearly the same words. */
-export const isSaidSo = (said: string, topic: Topic): boolean =>
-  rowsMeant(said, topic).some(({ likeness }) => likeness >= SAME);
+export const isSaidSo = (said: string, topic: Topic): boolean => rowsMeant(said, topic).some(isSame);
 
 /** And so much like it must the first sentence of a talk be, which tells what it is about and mostly no more. */
 const ALIKE = 0.7;
@@ -214,8 +212,8 @@ export function rowTold(ways: readonly string[], topic: Topic): RowMeant | undef
 
 /** Of a guess it is said what was heard, as briefly as others say it: "你是说「膏药贴多久」吧？" */
 export function heardAs(asked: string, row: RowMeant): string | undefined {
-  const { surety, like = '', likeness, said, question } = row;
-  if (surety >= SURELY || likeness >= SAME) return undefined;
+  const { like = '', said, question } = row;
+  if (isSure(row)) return undefined;
   if (isBrief(like)) return like;
   return (
     likest(
