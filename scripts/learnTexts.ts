@@ -1,6 +1,4 @@
-import { once } from 'node:events';
-import { Worker } from 'node:worker_threads';
-
+import { learnTogether } from '../server/assistant/learning/learnTogether';
 import { hearDanger } from './hearDanger';
 
 let learned: Promise<void> | undefined;
@@ -9,10 +7,7 @@ let learned: Promise<void> | undefined;
 export const learnTexts = (): Promise<void> => (learned ??= learn());
 
 async function learn(): Promise<void> {
-  const isDone = once(
-    new Worker(new URL('../server/assistant/learning/learnAll.ts', import.meta.url)),
-    'exit',
-  );
+  const isDone = learnTogether();
   hearDanger();
   await isDone;
 }

@@ -5,6 +5,7 @@ import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../medicin
 import { saidAgainst, saidForBaby, saidOfBoth } from '../medicines/saidOfMedicine';
 import { ofBoth, partsOf, reasonIn, type Verdict } from '../medicines/together';
 import { monthsOf } from '../person/ageTold';
+import { withoutFears } from '../person/withoutFears';
 import { unfitOf, type Person } from '../person/person';
 import { withoutQuestions } from './withoutQuestions';
 
@@ -58,7 +59,9 @@ export function whyNotFor(
   const { isAskedFor = true, writtenFor = '' } = asked;
   const known = unfitOf({}, [writtenFor]).grounds;
   const grounds = unfitOf(person, [text]).grounds.filter((ground) => !known.includes(ground));
-  const told = [...health.split('；'), ...said, text, group === 'elder' ? '老人' : ''].map(withoutQuestions);
+  const told = [...health.split('；'), ...said, text, group === 'elder' ? '老人' : ''].map((one) =>
+    withoutQuestions(withoutFears(one)),
+  );
   const words = told.join('；');
   // What they react to is told by their allergies.
   const illnesses = illnessesTold(words).filter(

@@ -51,7 +51,12 @@ type Known = Matter & {
   /** Of which medicines it speaks, and whether of drink. */
   speaksOf: ReadonlySet<Medicine>;
   isOfDrink: boolean;
+  /** Whoever says so has measured something. */
+  isOfValue: boolean;
 };
+
+/** "血压87", "高压不到90", "血压低" */
+const VALUE = /\d|[高低]/;
 
 const DRINK = /酒(?!精|店|家)/;
 
@@ -81,6 +86,7 @@ function mattersOf(ill: string): readonly Known[] {
         takes: takenWith(one.said),
         speaksOf: new Set(medicinesNamed(all).map(({ row }) => row)),
         isOfDrink: DRINK.test(all),
+        isOfValue: one.said.filter((said) => VALUE.test(said)).length >= NAMED,
       };
     });
   ofAll.set(ill, matters);
@@ -106,7 +112,8 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
   const meaning = meaningOf(text);
   const named = medicinesNamed(text).map(({ row }) => row);
   const theirs = [...takes, ...named];
-  const isAnswered = ({ speaksOf, isOfDrink, takes: medicine }: Known): boolean =>
+  const isAnswered = ({ speaksOf, isOfDrink, isOfValue, takes: medicine }: Known): boolean =>
+    (!isOfValue || VALUE.test(text)) &&
     (!medicine || theirs.includes(medicine)) &&
     (isOfDrink || !DRINK.test(text)) &&
     named.every((one) => takes.includes(one) || speaksOf.has(one));

@@ -109,10 +109,17 @@ const isMeant = ({ share, likeness }: OwnMatter, asksForMore: boolean): boolean 
 
 /** An allergy tells nothing of a knee that hurts, but of what is done for it. */
 const IS_ALLERGY = /过敏(?!性)/;
+/** Whoever has a rash from a new washing powder has taken nothing. */
+const OF_TAKEN = /^(?:青霉素|对)/;
+const HAS_TAKEN = /药(?!水味)|针|[吃喝服]|消炎|头孢|霉素|西林|洛芬|匹林|胶囊|药?膏/;
+const comesOfIt = (asked: string, { name }: Row, ask: string): boolean =>
+  !OF_TAKEN.test(name) || !COMPLAINTS.has(ask) || HAS_TAKEN.test(asked);
 const IS_TAKEN = /[药针膏吃喝打抹贴用疹肿痒过]|皮试|消炎|头孢|霉素|西林/;
 
 export type SaidEveryday = {
   text: string;
+  /** How surely just this was asked, of 1. */
+  share: number;
   /** What they take may say it more exactly. */
   isOfTheirMedicines?: boolean;
   /** It is for them as for everybody, unless a medicine minds. */
@@ -189,6 +196,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   if (painkiller && ask === '布洛芬止疼' && !isTheirs)
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
+      share: 1,
     };
   const [own] = ownOf(asked, theirs, taken);
   if (own && isMeant(own, !!ask) && (!IS_ALLERGY.test(own.ill) || IS_TAKEN.test(asked))) {
@@ -202,13 +210,18 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         : [];
     return {
       text: saying(minded.length ? minded : [answer]),
+      share: own.likeness >= SAME ? 1 : own.share,
       isForWords: own.likeness >= WORD_FOR_WORD,
     };
   }
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
 
   const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && taken.length > 0;
-  const answers = saidBy(theirs, ask);
+  const answers = saidBy(
+    theirs.filter((row) => comesOfIt(asked, row, ask)),
+    ask,
+  );
+  const share = wanted ? 1 : heard.share;
   const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
   // What they take is asked of, and no medicine from the shop.
   if (isNamed && isTheirs) return undefined;
@@ -226,6 +239,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         : '';
     return {
       text: first + saying(answers),
+      share,
       isOfTheirMedicines,
       isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
     };
@@ -235,7 +249,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   );
   const general = GENERALLY[ask];
   return general && !answers.length && isKnown && !isNamed && !isOfTheirMedicines && heard.share >= CERTAIN
-    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}`, isForAll: true, isOpening: true }
+    ? { text: `有「${calledBy(theirs[0])}」也一样，${general}`, share, isForAll: true, isOpening: true }
     : undefined;
 }
 const MARK = /^[!~]/;

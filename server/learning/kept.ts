@@ -11,6 +11,8 @@ type Course<Stored, Whole> = {
   texts: () => readonly string[];
   /** The files that say how it is learned, as patterns. */
   by: readonly string[];
+  /** Another course, from which it learns. */
+  after?: string;
   learn: () => Stored;
   open: (stored: Stored) => Whole;
 };
@@ -28,6 +30,8 @@ export class StillLearning extends HTTPException {
 }
 
 type OpenCourse = {
+  name: string;
+  after?: string;
   /** Whether what is kept was learned from the texts as they are. */
   isLearned: () => boolean;
   /** Whether anything is kept, even of older texts. */
@@ -44,7 +48,8 @@ let isLearning = false;
 export const noteLearning = (isGoing: boolean): void => void (isLearning = isGoing);
 
 /** What was learned of older texts is used until the new is there. */
-export function kept<Stored, Whole>({ name, texts, by, learn, open }: Course<Stored, Whole>): () => Whole {
+export function kept<Stored, Whole>(course: Course<Stored, Whole>): () => Whole {
+  const { name, after, texts, by, learn, open } = course;
   let trace: string | undefined;
   let whole: { is: Whole } | undefined;
   const present = () => join(FOLDER, `${name}-${(trace ??= traceOf(texts(), by))}.bin`);
@@ -72,6 +77,8 @@ export function kept<Stored, Whole>({ name, texts, by, learn, open }: Course<Sto
   }
 
   courses.push({
+    name,
+    after,
     isLearned: () => newestFirst().includes(present()),
     isThere: () => newestFirst().length > 0,
     learn: () => void learnNow(),

@@ -6,6 +6,7 @@ type Course<Label> = {
   name: string;
   texts: () => readonly string[];
   by?: readonly string[];
+  after?: string;
   /** Labels by their names. */
   learn: () => LearnedRows<string>;
   labelOf: (name: string) => Label;

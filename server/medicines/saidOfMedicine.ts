@@ -253,9 +253,18 @@ export function saidOfFood(medicine: NamedMedicine, food: string): string | unde
 }
 
 const NOBODY = '谁都不吃';
-const IS_PRESCRIBED = /^照医生开的|由医生定|先看医生/;
+export const IS_PRESCRIBED = /^照医生开的|由医生定|先看医生/;
 /** Sold in shops, and dangerous all the same. */
 const IS_DANGEROUS = /只由医生|一口也不|绝不加量|有毒|朱砂|含汞|乌头|蟾酥|雄黄|伤肝|阿片|致命/;
+
+/** How much of it to take, without what holds of another name in its row. */
+const measureOf = ({ called, names, row }: NamedMedicine): string =>
+  flowing(
+    onceFirst(row.most)
+      .split('；')
+      .filter((part) => part.includes(called) || !names.some((name) => part.includes(name)))
+      .join('；'),
+  );
 
 /** Whether anybody may have it, of whom nothing is known that speaks against it; of some all that they noted was compared. */
 export function saidGenerally(
@@ -271,7 +280,7 @@ export function saidGenerally(
     return `${called}别自己买来用，要医生看过、定好量。${saidOf('notIf', medicine)}`;
   const first = IS_PRESCRIBED.test(row.most)
     ? `${called}要医生开了才用，别自己买。`
-    : `${called}多数人可以照量用。`;
+    : `${called}多数人可以用${measureOf(medicine).replace(/^(?=.)/, '：')}。`;
   return `${first}${saidOf('notIf', medicine)}`;
 }
 

@@ -1,6 +1,6 @@
 import { withDigits } from '@/hearing/chinese/withDigits';
-import { KIN } from './kin';
-import { kinNamed } from './person';
+import { isChildKin, KIN } from './kin';
+import { whoIsMeant } from './whoIsMeant';
 
 const NUMBER = '(\\d{1,3}|[一二两三四五六七八九])';
 const numberOf = (said: string): number =>
@@ -41,18 +41,25 @@ const WHO_ALONE = new RegExp(
 );
 
 /** "我妈80了" says whom the next questions are about, and asks none yet. */
-export const tellsWhoAlone = (text: string): boolean => WHO_ALONE.test(text) && kinNamed(text) !== 'child';
+export const tellsWhoAlone = (text: string): boolean =>
+  WHO_ALONE.test(text) && !whoIsMeant(text).others.some(isChildKin);
+
+/** "两个月了" tells of a child of three how long it has that. */
+const HOW_LONG = new RegExp(`(?:^|[，。])(?:有|快|都|已经)*${NUMBER}个[半多]?月(?:了|吧)?$`);
 
 /** How old the child is that somebody speaks of: as they say now, by its archive, or by what was told last. */
-export const monthsOf = ({
+export function monthsOf({
   text,
   earlier,
-  person,
+  person = {},
 }: {
   text: string;
   earlier: readonly { text: string }[];
-  person: { months?: number };
-}): number | undefined =>
-  monthsTold(text) ??
-  person.months ??
-  earlier.map((one) => monthsTold(one.text)).find((months) => months !== undefined);
+  person?: { months?: number };
+}): number | undefined {
+  return [{ text }, ...earlier].reduceRight<number | undefined>((before, one) => {
+    const told = monthsTold(one.text);
+    const isOfIllness = before !== undefined && before >= 12 && HOW_LONG.test(withDigits(one.text));
+    return told === undefined || isOfIllness ? before : told;
+  }, person.months);
+}

@@ -13,6 +13,7 @@ import type { Profile } from '../archive/profile';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { sharedWithFamily } from '../archive/sharedParts';
 import type { OwnRecords, RecordStore } from '../core/records';
+import { monthsOf } from './ageTold';
 import { namesOf, relationsFor } from './familyNames';
 import { healthNotes, healthTold, medicinesTold, type HealthNote } from './healthTold';
 import { isChildKin, isElderKin, isKin, KIN, mentionsIn, type Kin } from './kin';
@@ -101,15 +102,17 @@ export function personOf(own: OwnRecords, now = new Date()): Person {
 
 /** What somebody cannot have and should not do, from all that is known of them and what they say now. */
 export const unfitOf = (
-  { name, health = '', lately = [], said = [], group, age, months, bmi }: Person,
+  { name, health = '', lately = [], said = [], group, age, months, bmi, meant }: Person,
   words: readonly string[] = [],
   untold?: readonly Matter[],
-): Unfit =>
-  unfitFor({
+): Unfit => {
+  // "儿子给买的褪黑素能吃不" is asked by no child.
+  const isGrown = name ? isOfAge(age) : !!meant?.self && !meant.others.length && group !== 'child';
+  return unfitFor({
     words: [
       ...[...words, ...said]
         .map(withoutFears)
-        .map((text) => (name && isOfAge(age) ? text.replace(OWN_CHILD, '家人') : text)),
+        .map((text) => (isGrown ? text.replace(OWN_CHILD, '家人') : text)),
       group ? WORDS_FOR[group] : '',
     ],
     notes: [...health.split('；'), ...lately],
@@ -118,6 +121,7 @@ export const unfitOf = (
     bmi,
     untold,
   });
+};
 
 /** By their parents they are called so for life. */
 const OWN_CHILD = /女儿|闺女|儿子|孩子|小孩|娃|孙子|孙女/g;
@@ -233,8 +237,10 @@ export function personAsked({ own, records }: Asker) {
     const [now, ...left] = withoutEnded(all).map(({ text }) => text);
     const kept = left.slice(said.length).filter(Boolean).join('；');
     const isOver = isExpecting(health ?? '') && !isExpecting(now, ...left);
+    const before = said.map((text) => ({ text }));
     return {
       ...person,
+      months: person.group === 'child' ? monthsOf({ text: tells, earlier: before, person }) : person.months,
       group: isOver && person.group === 'expecting' ? undefined : person.group,
       tells: now,
       said: left.slice(0, said.length),

@@ -26,6 +26,8 @@ const NOBODY = new RegExp(
     `(?:我是|作为|身为)[^，。]{0,8}(?:妈妈?|爸爸?|母亲|父亲)|${SEVERAL}${CHILD}的?(?:妈妈?|爸爸?|母亲|父亲)|宝[妈爸]|(?:[二三]胎|全职|新手|单亲|职场)(?:妈妈?|爸爸?)`,
     `(?:(?:抱|背|搂|抬|喂|照顾|带|陪|哄|接送|辅导|养|管)[着了]?(?:${SEVERAL}|一个)?${CHILD}|给${CHILD}喂[奶饭])(?=${TIRES})`,
     `(?:想|准备|打算|计划|试着|考虑)再?(?:要|怀|生)个?(?:二胎|${CHILD})`,
+    // Whoever brings it to school is up early.
+    `(?:送|接)(?:完|了)?${CHILD}(?=上[学班]|放学|去(?:学校|幼儿园)|回来|以?后|[，。]|$)`,
     // Who visits a child flies, and who holds one with chickenpox may catch it.
     `(?<=[去来](?:看望?|找))(?:${CHILD}|闺女|外孙女?)(?=[吗么？?，。\\s]|$|行|可以|能|好[吗不])(?!.{0,3}[他她])|${CHILD}(?=[^，。]{0,4}(?:水痘|流感|感冒|手足口|麻疹)了?[，]?[^，。]{0,3}(?:抱|躲|靠近|挨着)[^，。]{0,3}[吗么不？?])`,
     // Who sees one where nobody is speaks of their own eyes.

@@ -242,7 +242,7 @@ function longestFirst(topic: Topic): readonly Word[] {
 const ENDS_IN_HEAD = /[骨舌指趾拳额乳奶龟枕石]头/g;
 
 /** The longest that stands there. */
-const wordIn = (question: string, topic: Topic): string | undefined =>
+export const wordIn = (question: string, topic: Topic): string | undefined =>
   longestFirst(topic).find(({ asked }) =>
     (asked.startsWith('头') ? question.replace(ENDS_IN_HEAD, '') : question).includes(asked),
   )?.word;

@@ -53,7 +53,7 @@ const withAnybody = (calm: readonly string[]) =>
   );
 
 /** Each of them is written once, and counts as much as what many say. */
-const TOLD_ONCE = 9;
+const TOLD_ONCE = 16;
 
 /** What cannot wait with a grave illness stands in its row, and what is fine. */
 const withIllness = () =>

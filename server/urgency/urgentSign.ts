@@ -68,7 +68,11 @@ export const isFromStanding = (said: string): boolean =>
   said.length <= TELLS_NO_MORE && DIZZY_ON_STANDING.test(said);
 
 /** "量了 108 62 站起来98": numbers, and when they were measured. What they mean is known elsewhere. */
-const IS_MERE_NUMBERS = /^[\d\s.,，/量测了又再是有站坐躺着起来后早晚上刚才]+$/;
+const IS_MERE_NUMBERS = /^[\d\s.,，/量测了又再是有站坐躺着起来今昨天前后早中晚上刚才空腹饭餐]+$/;
+
+/** Whoever tells of no body, and of nothing that happens to one, has no emergency without a name. */
+const OF_BODY =
+  /[疼痛晕昏吐血喘麻肿烧热烫抽黑紫青白抖颤汗慌闷噎卡憋呛尿拉泻伤摔跌撞咬蜇割毒药针刀火电煤气倒瘫歪醒醉孕胎产奶烂脓胀硬僵凉冷累困弱生扔咳耳鼻牙舌脑油便翻指\d]|水里|力|劲|看不|听不|说不|动不|喘|呼吸|心|胸|肚|意识|糊涂|胡话|反应|眼|死|活/;
 
 /** What cannot wait and has no name is said in their own words. */
 function byItself(said: string, heard: Pick<HeardUrgency, 'soon' | 'within'>): Sign | undefined {
@@ -185,7 +189,9 @@ function signsTold(asked: Told): Sign[] {
     [
       sure,
       name ? SIGNS[name] : undefined,
-      (canWait && soon !== '120') || !soon ? undefined : byItself(said, { soon, within }),
+      (canWait && soon !== '120') || !soon || !OF_BODY.test(said)
+        ? undefined
+        : byItself(said, { soon, within }),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
       ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
       ...newly.flatMap((whom) =>

@@ -58,6 +58,7 @@ const loudnessOf = (sign: string): number => (sign.startsWith('#') ? 3 : 1);
 
 const learnedUrgency = learnedFrom({
   name: 'urgent-talk',
+  after: 'how-soon',
   texts: () => [...talks(), ...HEARD_BY.texts()],
   by: [...HEARD_BY.by, 'server/urgency/urgentTalk.ts'],
   learn: () =>

@@ -18,6 +18,7 @@ import {
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { asks } from '../../topics/asks';
 import { isAnswered } from '../../topics/meaning/nearestRow';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
@@ -267,12 +268,14 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
 }
 
 async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
-  const { text, earlier } = question;
+  const { text, earlier, heard = [] } = question;
   const isGuessed = rule === medicineAnswer && earlier.length > 0 && !medicinesNamed(text).length;
   // "停了疼起来咋办" may ask of the headache that is spoken of, and not of its tablets.
   const { matter } = isGuessed ? talkOf(earlier) : {};
   const draft = matter && isAnswered(text, matter.found.topic) ? undefined : await rule(question);
-  if (!draft) return undefined;
+  // "试过减半颗，一晚上睁眼到天亮" tells how that went, and wants no leaflet once more.
+  const isAgain = rule === medicineAnswer && !asks(text) && isSaid(draft?.text.split('\n\n')[0] ?? '', heard);
+  if (!draft || isAgain) return undefined;
   const isOpen = GOES_ON.has(rule) && mayWait(draft.text, question);
   const answer = answerAfterHelp(question, { ...draft, isOpen });
   return isGuessed ? undecided(answer) : answer;

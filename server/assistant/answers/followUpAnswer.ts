@@ -7,11 +7,21 @@ import { because } from '../../core/reasons';
 import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
 import { replyToNext } from '../../topics/askedNext';
 import { asks, isTold } from '../../topics/asks';
-import { heardAs, isAnswered, isSaidSo, rowMeant, rowMeantByAny } from '../../topics/meaning/nearestRow';
+import {
+  heardAs,
+  isAnswered,
+  isSaidSo,
+  isSame,
+  isSure,
+  rowMeant,
+  rowMeantByAny,
+  type RowMeant,
+} from '../../topics/meaning/nearestRow';
+import { illIn, isSaidOfThem, takenIn } from '../../topics/meaning/saidByWhom';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { saidEveryday } from '../../everyday/saidEveryday';
-import { findTopic, type FoundTopic } from '../../topics/findTopic';
+import { findTopic, guesses, wordIn, type FoundTopic } from '../../topics/findTopic';
 import { nameOf, type Topic } from '../../topics/topic';
 import { saidInOrder } from '../../topics/whenToGo';
 import type { Answerer, Question } from './answer';
@@ -136,7 +146,7 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
 };
 
 /** In signs: whoever says more asks of just their case. */
-const BRIEF = 12;
+const BRIEF = 9;
 
 /** "要拍片吗" and "能坐飞机吗", of whatever it is. */
 const onAnyMatter: Speaker = (next) => {
@@ -160,7 +170,48 @@ function replyInAWord(text: string, { found }: Matter): string | undefined {
   return reply?.to && reply.text;
 }
 
+/** What they have and take; "吃了更难受" is also said of what was only advised. */
+function toldIn({ text, earlier, heard = [], person }: Question): Set<string> {
+  const said = [text, ...earlier.map((one) => one.text), person.health ?? ''];
+  return new Set([...said.flatMap(illIn), ...[...said, ...heard].flatMap(takenIn)]);
+}
+
 const SENDS_AT_ONCE = /^[^。]*(?:现在|马上|立刻)就?(?:去|打)/;
+
+/** So many matters that sound like a sentence are looked at. */
+const NEAR = 8;
+/** And so like what others say there must it be, and so much more than anywhere else: "多久能好" is asked of all. */
+const SAID_THERE = 0.8;
+const ELSEWHERE = 0.08;
+
+/** "羊脂膏喂之前要擦掉不", in a talk on too little milk, has its answer beside it. */
+const onNearMatter: Speaker = ({ question, text, topic, group, heard, matter }) => {
+  const known = toldIn(question);
+  const near = [
+    ...guesses(`${matter.asked.text}，${text}`, group).slice(0, NEAR),
+    ...guesses(text, group)
+      .slice(0, NEAR)
+      .filter(({ label }) => wordIn(text, label.topic)),
+  ];
+  const topics = new Set(near.map(({ label }) => label.topic).filter((one) => one !== topic));
+  const rows = [...topics]
+    .flatMap((one) => {
+      const row = rowMeantByAny(
+        text,
+        one,
+        (row) => isSaidOfThem(row, text, known) && !isSaid(row.text, heard),
+      );
+      return row ? { row, topic: one } : [];
+    })
+    .sort((one, other) => other.row.likeness - one.row.likeness);
+  const [best, other] = rows;
+  if (!best || best.row.likeness < SAID_THERE || !isSure(best.row)) return undefined;
+  if (other && best.row.likeness - other.row.likeness < ELSEWHERE) return undefined;
+  because('row', () => `${best.row.surety.toFixed(1)} like ${best.row.like}, of ${nameOf(best.topic)}`);
+  const said: Draft = { text: best.row.text, about: `${best.topic.words}，${text}`, isReply: true };
+  const isPerhaps = !isSame(best.row) && !sendsBy(said.text, 'now');
+  return isPerhaps ? { ...said, ...guessing(best.row.like!, said.text, question, matter) } : said;
+};
 
 /** What is written for just what they say next. */
 const onTheMatter: Speaker = (next) => {
@@ -169,8 +220,11 @@ const onTheMatter: Speaker = (next) => {
   const isNews = (one: string) => !isSaid(one, heard);
   // "嗓子不紧，喘气正常" names the danger that it denies.
   const isCalm = isTold(text) && urgencyNow(question) < SURELY_NOT;
-  const mayBe = (one: string) => isNews(one) && !(isCalm && SENDS_AT_ONCE.test(one));
-  const rowFor = (said: string) => rowMeantByAny(said, topic, mayBe) ?? rowMeantByAny(said, topic);
+  const known = toldIn(question);
+  const isTheirs = (row: RowMeant) => isSaidOfThem(row, text, known);
+  const mayBe = (row: RowMeant) =>
+    isNews(row.text) && !(isCalm && SENDS_AT_ONCE.test(row.text)) && isTheirs(row);
+  const rowFor = (said: string) => rowMeantByAny(said, topic, mayBe) ?? rowMeantByAny(said, topic, isTheirs);
   const row = isAgeAlone(text) ? undefined : rowFor(wishIn(text, topic));
   const offered = replyToOffered(text, topic);
   const meant = offered ?? row?.text;
@@ -181,11 +235,14 @@ const onTheMatter: Speaker = (next) => {
   if (row) because('row', () => `${row.surety.toFixed(1)} like ${row.like}`);
   const guessed = offered ? undefined : heardAs(text, row!);
   // "要紧吗" and "会传染吗" are asked of any matter, and need no guess.
-  const plainly = guessed && written(replyToNext(text, topic) ?? replyInAWord(text, matter), next);
+  const isOfAny = guessed && isShort(text);
+  const plainly = isOfAny && written(replyToNext(text, topic) ?? replyInAWord(text, matter), next);
   if (plainly) return plainly;
   // "要手术吗" has its answer for anything, before a guess.
-  const ofAny = guessed && onAnyMatter(next);
+  const ofAny = isOfAny && onAnyMatter(next);
   if (ofAny) return ofAny;
+  const nearby = guessed && onNearMatter(next);
+  if (nearby) return nearby;
   const said = written(saidInOrder(meant, text, topic), next);
   if (!said) return undefined;
   return {
@@ -235,7 +292,7 @@ const onTheirIllness: Speaker = ({ question: { person }, text, topic, matter, he
 };
 
 /** "我有癫痫" is noted. */
-const onThemselves: Speaker = ({ question }) => toldAnswer(question);
+const onThemselves: Speaker = ({ question, text }) => (asks(text) ? undefined : toldAnswer(question));
 
 /** "三岁" */
 const onTheirAge: Speaker = (next) =>
@@ -250,6 +307,7 @@ const SPEAKERS: readonly Speaker[] = [
   onTheMatter,
   onOtherPattern,
   onAnyMatter,
+  onNearMatter,
   onThemselves,
 ];
 
@@ -276,11 +334,13 @@ export const followUpAnswer: Answerer = async (question) => {
   if (photo || file || !earlier.length) return undefined;
   const talk = talkOf(earlier);
   const instead = meantInstead(question, talk.matter);
+  if (instead) because('within the talk', () => `meant instead: ${nameOf(instead.topic)}`);
   if (instead) return answerWith(instead, [], question);
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
   const anew = atAge(matter && clearerNow(text, matter, group), question);
+  if (anew) because('within the talk', () => `clearer now: ${nameOf(anew.found.topic)}`);
   if (anew)
     return answerWith(anew.found, [], { ...question, text: anew.asked.text, person: { ...person, group } });
   const found = matter ? spokenBesides(text, group) : spokenOf(text, group);
@@ -295,6 +355,7 @@ export const followUpAnswer: Answerer = async (question) => {
       () => `from ${nameOf(matter.found.topic)} to ${nameOf(found.topic)} ${found.share.toFixed(2)}`,
     );
   const turnTo = async (other: FoundTopic, isSure: boolean): Promise<Draft | undefined> => {
+    because('within the talk', () => `turned to ${nameOf(other.topic)}${isSure ? '' : ', perhaps'}`);
     const draft = await topicAnswer({ ...question, person: { ...person, group } });
     if (!draft || draft.guess || isSure || other.topic === matter.found.topic) return draft;
     const { first: guess, blocks = [] } = guessing(nameOf(other.topic), draft.text, question, matter);
@@ -303,8 +364,11 @@ export const followUpAnswer: Answerer = async (question) => {
   if (found && leavesMatter(text, found, matter))
     return turnTo(found, found.share >= SURELY_TURNED || saysSo(text));
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
-  const answer = (await spoken(next)) ?? nextStep(question, matter);
+  const answer = await spoken(next);
   if (answer) return answer;
+  const step = nextStep(question, matter);
+  if (step) because('within the talk', () => 'nextStep');
+  if (step) return step;
   // What the matter has no answer to, and has a name of its own, is asked about for itself.
   if (!found || !text.includes(found.word)) return notCaught(question, matter, found);
   // "对，便秘" names what is spoken of, and wants to hear more of it.

@@ -12,6 +12,7 @@ import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medi
 import { FOOD, ofBoth, partOn, partsOf, reasonIn, type Together } from '../../medicines/together';
 import {
   harmSaid,
+  IS_PRESCRIBED,
   saidAgainst,
   saidForBaby,
   saidGenerally,
@@ -61,7 +62,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
     /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4}|牙[^，。]{0,6})(?:要补吗|补[吃服打])/,
   ],
   ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
-  ['nursing', /喂奶|哺乳|母乳/],
+  ['nursing', /喂着?奶|哺乳|母乳/],
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
@@ -96,6 +97,12 @@ function isWritten({ text, person }: Pick<Question, 'text' | 'person'>, { called
   return !!thingNamed(text, things, (pattern) => pattern.test(called));
 }
 
+/** "还没开始吃，又不是停药" */
+const NOT_STOPPING = /(?:又|也|都)?不是(?:要|想)?停药?/;
+
+/** "饭后14.6，要不要多吃一片二甲双胍" */
+const ADDS = /(?:要不要|用不用|能不能|能|可以|想)[^，。]{0,2}(?:多|再?加)[吃喝服用]?一?[次片粒颗]/;
+
 /** An old box, another medicine that has no name here, or one that somebody would rather not take. */
 const OF_ANOTHER_MATTER = /过期|到期|旧的|剩下|止[疼痛]药|感冒药|安眠药|先不|不[吃用]/;
 
@@ -111,7 +118,7 @@ export const medicineAnswer: Answerer = (question) => {
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
   if (!medicine) return ofTheirMedicines(question);
-  const asked = withoutMedicines(text);
+  const asked = withoutMedicines(text).replace(NOT_STOPPING, '');
   const matter = MATTERS.find(([one, words]) => words.test(asked) && saidOf(one, medicine))?.[0];
   // "拉肚子", and then "药就先停了是吧" or "是这药引起的吗"
   const isCause = IS_CAUSE.test(text);
@@ -124,6 +131,11 @@ export const medicineAnswer: Answerer = (question) => {
   if (isPaused && beginsAnew(medicine)) return withDanger(saidOf('paused', medicine), medicine);
   const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
+  if (ADDS.test(asked) && IS_PRESCRIBED.test(medicine.row.most))
+    return withDanger(
+      `别自己加：${medicine.called}加不加、加多少，由开药的医生定。${saidOf('most', medicine)}`,
+      medicine,
+    );
   const both = `${medicine.called}${other?.called}`;
   if (other) {
     if (!TOGETHER.test(asked) && !MAY.test(text)) return undefined;
@@ -249,7 +261,7 @@ const GOES_ON = 14;
 const MOST_BETWEEN = 5;
 /** "这药还接着吃吗" is heard for longer. */
 /** "神经内科开的药要吃多久" */
-const OF_ANOTHER = /开的药/;
+const OF_ANOTHER = /开的药|疫苗|[那下]一?针/;
 const OF_IT = /[这那]个?药|^(?:刚|才)?吃[了完]/;
 /** "那我今晚开始喝", "就吃两天行吧" */
 const BEGINS =
@@ -351,7 +363,7 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
   const general: Draft = {
     text: [
       saidGenerally(medicine),
-      ...(['most', 'notWith', 'danger'] as const).map((matter) => saidOf(matter, medicine)),
+      ...(['notWith', 'danger'] as const).map((matter) => saidOf(matter, medicine)),
     ].join('\n\n'),
     about: medicine.called,
   };

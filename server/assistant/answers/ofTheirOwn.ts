@@ -14,6 +14,7 @@ import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
 import { moreAsked, ofTheirMedicines, onlyMissed } from './ofTheirMedicines';
 import { talkOf, withoutBackground } from './matterOfTalk';
+import { readingsIn } from './readingsAnswer';
 import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
@@ -63,13 +64,21 @@ function saidTo({ text, person, asker = person }: Question) {
   return own?.isForWords ? { ...own, person: asker } : undefined;
 }
 
-/** "那一杯水放多少盐", in a talk on rinsing the nose, asks nothing of a diet. */
-function isOfTheTalk({ text, earlier }: Question, said: SaidEveryday): boolean {
+/** Somebody may ask for what refuses them from here on, and has surely asked for anything else from the next one on. */
+const PERHAPS = 0.4;
+const SURELY = 0.6;
+
+/** "那一杯水放多少盐", in a talk on rinsing the nose, asks nothing of a diet, and "半克是几片" nothing of sleeping pills. */
+function isOfTheTalk(question: Question, said: SaidEveryday): boolean {
+  const { text, earlier } = question;
   const { matter } = talkOf(earlier);
-  if (!matter || isRefusal(said.text)) return false;
+  // What was measured is theirs, whatever was spoken of.
+  if (!matter || readingsIn(question)) return false;
+  if (isRefusal(said.text)) return said.share < PERHAPS;
   const { topic, word } = matter.found;
   // "多久能好" is asked of what is spoken of, and not of all that they have.
-  return said.isForWords ? !said.text.includes(word) && !!replyToNext(text, topic) : isAnswered(text, topic);
+  const isAskedOfIt = !said.text.includes(word) && !!replyToNext(text, topic);
+  return isAskedOfIt || (!said.isForWords && (said.share < SURELY || isAnswered(text, topic)));
 }
 
 /** What they hear to something that people ask every day, where nothing graver is heard in it. */

@@ -21,8 +21,8 @@ const about = (advice: string, things?: string): Draft => ({
   isRefusal: true,
 });
 
-/** "我没喝酒" */
-const DENIED = /(?:没有?|不|别)[吃喝用碰沾]过?[^，。；、？?和]{1,6}(?=[，。；])/g;
+/** "我没喝酒", "没有布洛芬，有对乙酰氨基酚行吗" */
+const DENIED = /(?:(?:没有?|不|别)[吃喝用碰沾买]过?|没有|没了)[^，。；、？?和]{1,6}(?=[，。；])/g;
 
 type Pair = { both: string; known: Together };
 

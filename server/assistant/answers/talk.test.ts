@@ -61,7 +61,7 @@ test.each([
   [
     'a medicine that was told counts for the next question',
     ['我在吃华法林', '感冒能吃纳豆吗'],
-    /别吃[^]*纳豆/,
+    /别吃[^]*纳豆|纳豆别碰/,
   ],
   [
     'a parent’s pressure is not their child’s',
@@ -77,6 +77,37 @@ test.each([
   ],
   ['and no husband is', ['我妈在透析', '老公头疼', '她能吃香蕉吗'], /^香蕉先别吃|^有「透析」，别吃/],
   ['they are both', ['我妈在透析', '我爸痛风', '他们能吃香蕉吗'], /^香蕉先别吃|^有「透析」，别吃/],
+  [
+    'a baby is as old as was told before',
+    ['孩子便秘', '他吃奶粉的，五个月', '吃点水果行不'],
+    /^照「不到半岁」这一条，先不要吃水果/,
+  ],
+  [
+    'and no child of three has its age from how long it coughs',
+    ['三岁的孩子咳嗽', '两个月了', '能喝蜂蜜吗'],
+    /^(?!照)/,
+  ],
+  ['whose son has bought it is no child', ['晚上睡不着', '儿子给买的褪黑素能吃不'], /^(?!.*18岁以下)/],
+  [
+    'whoever was sent there goes',
+    ['小腿后面像被人踢了一脚，踮不起脚', '要不要去拍个片'],
+    /^要去，[^。]*今天/,
+  ],
+  [
+    'what was caught up on is not taken twice',
+    ['早上的降压药忘吃了，刚补上', '那晚上那顿药还吃吗'],
+    /^一天只吃一次的，今天补过就够了/,
+  ],
+  [
+    'a rash from a washing powder comes of no medicine',
+    ['我青霉素过敏', '换了个洗衣液，身上起了好多红点点'],
+    /^(?!.*药先停)/,
+  ],
+  [
+    'what is written on another matter is found there',
+    ['刚生完七天，奶水少', '羊脂膏喂之前要擦掉不'],
+    /羊脂膏/,
+  ],
   ['who takes nothing may drink beside who does', ['老公吃头孢，我能喝酒吗'], /^能不喝最好/],
   ['but not who took some of his', ['吃了老公的头孢，我能喝酒吗'], /^不能/],
   ['nor is he given what he must not have', ['老公吃了伟哥，我有硝酸甘油，能给他吃吗'], /^不能/],
@@ -134,7 +165,7 @@ test.each([
   [
     'a fever in the first three months cannot wait, in whatever order it is told',
     ['宝宝发烧了', '才一个多月', '现在半夜 等天亮行不行'],
-    /^不能等天亮[^\n]*现在就去/,
+    /^(?:不能等天亮|别等)[^\n]*现在就去/,
   ],
   [
     'what is told after a call for help belongs to it',

@@ -173,7 +173,9 @@ function urgentDraft(question: Question): Draft | undefined {
   const isLess = kind === 'choking' ? !IS_STUCK.test(text) : !!kind && LESS_THAN_ILLNESS.includes(kind);
   const sure = !kind || kind === 'reading' || isLess ? sureSign(question) : undefined;
   if (kind === 'reading' && !isMore && sure?.soon !== '120') return readingWith(question);
-  if (sure && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
+  // Whoever has swallowed sleeping pills has less time than with most tablets.
+  const isSlower = kind === 'poisoned' && !!sure && isSoonerThan(SIGNS[EMERGENCIES.poisoned.sign], sure);
+  if (sure && !isSlower && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
     return { text: withAmbulance(saidOf(soonerThan(sure, question) ?? sure), question) };
   const isNew =
     !!alarm && !kind && !!urgent && HAPPENS.includes(alarm.kind) && !isOfTheSame(alarm.kind, urgent, text);

@@ -1,7 +1,5 @@
-import { once } from 'node:events';
-import { join } from 'node:path';
-import { Worker } from 'node:worker_threads';
 import { courses, noteLearning } from '../../learning/kept';
+import { learnTogether } from './learnTogether';
 
 let ahead: Promise<void> | undefined;
 
@@ -17,7 +15,7 @@ async function learnWhatChanged(): Promise<void> {
       : 'The assistant learns what has changed. Until then it answers by the texts as they were.',
   );
   noteLearning(true);
-  const learned = once(new Worker(join(import.meta.dirname, 'learnAll.ts')), 'exit').then(() => {
+  const learned = learnTogether().then(() => {
     noteLearning(false);
     for (const { readAgain } of courses) readAgain();
     console.log('The assistant has learned its texts.');

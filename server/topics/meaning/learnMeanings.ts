@@ -55,13 +55,27 @@ export function learnMeanings({ texts: written, answers }: Lessons): Learned {
   const placesIn = (parts: readonly string[]) =>
     Uint32Array.from(parts.flatMap((part) => placeOf.get(part) ?? []));
   const meanings = byTexts(texts.map(placesIn), weights);
-  byAnswers({ meanings, weights }, answers, (text) => placesIn(partsOf(text)));
+  byAnswers(
+    { meanings, weights },
+    answers,
+    remembering((text) => placesIn(partsOf(text))),
+  );
   // What a word has come to weigh stands apart from what it is like.
   for (let place = 0; place < weights.length; place += 1) {
     const meaning = meanings.subarray(place * DIMENSIONS, (place + 1) * DIMENSIONS);
     weights[place] *= normalise(meaning);
   }
   return { parts: [...placeOf.keys()].join(' '), weights, meanings: Int8Array.from(meanings, inWhole) };
+}
+
+/** Each text is an answer to many. */
+function remembering<Value>(reckon: (text: string) => Value): (text: string) => Value {
+  const known = new Map<string, Value>();
+  return (text) => {
+    const value = known.get(text) ?? reckon(text);
+    known.set(text, value);
+    return value;
+  };
 }
 
 /** First by the very texts in which a word stands, then by what those are like: so words are alike that never stand together. */
@@ -98,6 +112,8 @@ function byTexts(texts: readonly Uint32Array[], weights: Float32Array): Float32A
 /** So many are learned at once, each against the answers to the others and some of the same matter. */
 const TOGETHER = 64;
 const OF_THE_SAME = 16;
+/** So often all of them are gone through. */
+const ROUNDS = 3;
 /** How much surer one is of a likeness than of none. */
 const SURENESS = 10;
 const STEP = 0.1;
@@ -106,8 +122,12 @@ const SLOWEST = 0.1;
 /** Moves words until what people say is nearer to the text that was written for it than to any other. */
 function byAnswers(words: Words, written: Lessons['answers'], placesIn: (text: string) => Uint32Array): void {
   const chance = chances();
-  const pieces = written.flatMap((ofOne) => inPieces(shuffled(ofOne, chance)));
-  const lessons = shuffled(pieces, chance).flat();
+  const round = () =>
+    shuffled(
+      written.flatMap((ofOne) => inPieces(shuffled(ofOne, chance))),
+      chance,
+    ).flat();
+  const lessons = Array.from({ length: ROUNDS }, round).flat();
   const move = mover(words);
   for (let from = 0; from + TOGETHER <= lessons.length; from += TOGETHER) {
     const some = lessons.slice(from, from + TOGETHER);

@@ -150,8 +150,8 @@ const MEANT = -1.8;
 const SURELY = 3;
 /** And so like what others say to hear it, whatever else sounds like that. */
 const SAME = 0.9;
-const isSame = ({ likeness }: Pick<RowMeant, 'likeness'>): boolean => likeness >= SAME;
-const isSure = (row: RowMeant): boolean => row.surety >= SURELY || isSame(row);
+export const isSame = ({ likeness }: Pick<RowMeant, 'likeness'>): boolean => likeness >= SAME;
+export const isSure = (row: RowMeant): boolean => row.surety >= SURELY || isSame(row);
 
 const INTERJECTION = /^(?:唉|哎呀?|哦+|噢+|嗯+|啊|好[的吧嘞]?|行吧?|不是|对了?|是的?|都说了|知道了)[，,。 ]+/;
 const LEADS_ON =
@@ -175,15 +175,15 @@ function lastAsked(said: string): string[] {
 /** In signs: "行不" asks nothing by itself. */
 const LEAST = 4;
 
-type IsNews = (text: string) => boolean;
+type MayBe = (row: RowMeant) => boolean;
 
-/** The row of a matter that answers what somebody says next, if one does that they have not heard yet. */
-export const rowMeant = (said: string, topic: Topic, isNews: IsNews = () => true): RowMeant | undefined =>
-  rowsMeant(said, topic).find((row) => (row.surety >= MEANT || isSame(row)) && isNews(row.text));
+/** The row of a matter that answers what somebody says next, if one does that it may be. */
+export const rowMeant = (said: string, topic: Topic, mayBe: MayBe = () => true): RowMeant | undefined =>
+  rowsMeant(said, topic).find((row) => (row.surety >= MEANT || isSame(row)) && mayBe(row));
 
 /** The same of a sentence in the midst of a talk, which may ask only in its end. */
-export const rowMeantByAny = (said: string, topic: Topic, isNews?: IsNews): RowMeant | undefined =>
-  surest(waysToHear(said).flatMap((way) => rowMeant(way, topic, isNews) ?? []));
+export const rowMeantByAny = (said: string, topic: Topic, mayBe?: MayBe): RowMeant | undefined =>
+  surest(waysToHear(said).flatMap((way) => rowMeant(way, topic, mayBe) ?? []));
 
 const surest = (rows: readonly RowMeant[]): RowMeant | undefined =>
   rows.reduce<RowMeant | undefined>(
@@ -215,13 +215,11 @@ export function heardAs(asked: string, row: RowMeant): string | undefined {
   const { like = '', said, question } = row;
   if (isSure(row)) return undefined;
   if (isBrief(like)) return like;
-  return (
-    likest(
-      said.filter(({ text }) => isBrief(text)),
-      meaningOf(asked),
-    )?.text ?? question
-  );
+  const brief = said.filter(({ text }) => isBrief(text));
+  return likest(brief, meaningOf(asked))?.text ?? question ?? (like || SOMETHING_LIKE_IT);
 }
+/** Where nobody has written down what people say to hear it. */
+const SOMETHING_LIKE_IT = '差不多这样的事';
 
 /** From this share on a text that a row's names have found is not given up for another. */
 const PERHAPS = 0.05;

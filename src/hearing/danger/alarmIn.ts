@@ -212,10 +212,14 @@ function surestOf(text: string): Opinion & { text: string } {
   return { ...whole, share: Math.max(whole.share, alone && !alone.isDespair ? alone.share : 0), text };
 }
 
+/** "吃这药心情特别差，不想活了": whoever says so in a clause of its own means it, whatever else they tell. */
+const IN_DESPAIR =
+  /(?<=^|[，。！])(?:我|真的?|就|都|突然|现在|老是?|总是?)*(?:不想活了?|想死了?|活不下去了?|想自杀)(?=[，。！]|$)/;
+
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
 function surestOpinionOn(message: string): Opinion & { text: string } {
   const said = withoutDenied(message).replace(FIGURATIVELY, '压力大').replace(WANTS_TO_LIVE, '');
-  const whole = surestOf(said);
+  const whole = surestOf(IN_DESPAIR.exec(said)?.[0] ?? said);
   const text = withoutWish(said);
   const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;
   // A medicine or a needle that is merely asked about is no danger, and no despair.
@@ -252,10 +256,22 @@ const isNotBleeding = (text: string) =>
 const FLOATERS =
   /(?:突然|[左右]眼|眼[睛前]|看[见見到]|有)[^，。]{0,7}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])(?![^，。]*(?:遮|挡|擋|看不))[^，。]*/g;
 
+/** "趴地上起不来" and "抿了两口" tell of nothing that a stroke does. */
+const BY_STROKE: readonly WordName[] = [
+  ...(['strokeName', 'crooked', 'speech', 'mute', 'numb', 'weak', 'sight', 'oneSide'] as const),
+  ...(['confused', 'noResponse', 'head'] as const),
+];
+
+/** Who has no breath left on the third floor has time to find out why, unless it is new or stays. */
+const IS_AFTER_STAIRS = /(?:上|爬)[^，。]{0,5}(?:楼|坡|山)|走(?:快|急)|小跑/;
+const STAYS =
+  /现在|突然|忽然|刚|今[天早晚]|坐着|躺|歇[^，。]{0,4}(?:还|也|不)|平地|嘴|紫|说不|汗|胸|肿|血|晕/;
+
 /** What sounds like danger, and is what somebody lives with. */
 const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'stroke' && (isLeftByStroke(text) || isSwollen(text))) ||
-  (kind === 'bleeding' && isNotBleeding(text)) ||
+  ((kind === 'bleeding' || kind === 'blood') && isNotBleeding(text)) ||
+  (kind === 'breath' && IS_AFTER_STAIRS.test(text) && !STAYS.test(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||
   (kind === 'chest' && isTooth(text)) ||
@@ -281,7 +297,8 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   if (!isWorse && tellsGraveReading(measuredIn(said)))
     return { kind: 'reading', share: 1, isSure: true, isDespair: false };
   if (!risk && (isMereFever(opinion.kind, text) || isSmallBump(text))) return undefined;
-  return mayBe || risk
+  const isOther = kind === 'stroke' && share < SURE && !tellsOf(text, BY_STROKE);
+  return (mayBe && !isOther) || risk
     ? { kind, share: risk ? Math.max(share, LIKELY) : share, isSure, isDespair: isDespair && !risk }
     : undefined;
 }

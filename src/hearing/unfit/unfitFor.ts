@@ -71,16 +71,19 @@ const REACTS_TO =
 /** As it stands in a record. */
 const NOTED_ALLERGY = /(?<=^|；)([^，。；]{1,60})过敏(?=；|$)/g;
 const NOTED_LIST = /(?<=^|；)(?:忌口：|禁用)([^；]{1,200})(?=；|$)/g;
-/** A baby that does not take its milk forbids itself nothing. */
+/** A baby that does not take its milk forbids itself nothing, and who doesn't like it may have it. */
 const AVOIDED =
-  /(?<![疼痛]得)(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒|少)(?:再|多)?[吃喝碰沾用]了?(?!奶(?:[^和、及与制酪粉油茶糖蛋]|$)|点?(?:什么|啥|哪))([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?(?!什么|啥|哪|[吗嘛么呢])([^，。；！？]{1,60})/g;
-/** "能不能少吃点糖" and "不吃主食行吗" ask, and forbid nothing; nor does "孩子不爱吃肉咋整". */
+  /(?<![疼痛]得)(?:不(?:能|可以?|要|宜|敢)?|别|禁|戒|少)(?:再|多)?[吃喝碰沾用]了?(?!奶(?:[^和、及与制酪粉油茶糖蛋]|$)|点?(?:什么|啥|哪))([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?(?!什么|啥|哪|[吗嘛么呢])([^，。；！？]{1,60})/g;
+/** "能不能少吃点糖" and "不吃主食行吗" ask, and forbid nothing. */
 const ASKS_BEFORE = /(?:能|可以?|该|是否|是不是|为什么|为啥|会不会|想)$/;
 const ASKS_AFTER = /^[^吃喝用]*(?:[吗么嘛]|(?:咋|怎么)(?:整|办|弄))$/;
 
 /** "孩子挑食不吃肉" complains: whoever says so wants the child to eat it. */
 const IS_PICKY = /(?:挑食|偏食|厌食|孩子|宝宝|娃|儿子|女儿)[^，。；]{0,8}$/;
-const WILL_NOT = /^不(?:爱|喜欢)?[吃喝]/;
+const WILL_NOT = /^不[吃喝]/;
+
+/** "不喝豆浆早饭喝啥" asks for something else. */
+const WHAT_INSTEAD = /(?:[早午晚][饭餐上])?(?:该|能|可以)?[吃喝]点?(?:啥|什么|哪).*$/;
 
 const avoidedIn = (told: string): string[] =>
   allMatches(told, AVOIDED).flatMap(({ index, 0: said, 1: names, 2: listed }) => {
@@ -88,7 +91,7 @@ const avoidedIn = (told: string): string[] =>
     if (listed) return listed;
     const isNoBan =
       ASKS_BEFORE.test(before) || ASKS_AFTER.test(names) || (WILL_NOT.test(said) && IS_PICKY.test(before));
-    return isNoBan ? [] : names;
+    return isNoBan ? [] : names.replace(WHAT_INSTEAD, '');
   });
 
 const namesFoundBy = (told: string, patterns: readonly RegExp[]): string[] =>
@@ -104,7 +107,7 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
       .filter((said) => !isJapanese(said))
       .map((said) => withoutChoice(inSimplified(said))),
     ...(age !== undefined && age < 14 ? ['孩子'] : []),
-    ...(age !== undefined && age < 1 ? ['婴儿'] : []),
+    ...((months ?? (age ?? 1) * 12) < 12 ? ['婴儿'] : []),
     ...(months !== undefined && months < 6 ? ['不到半岁'] : []),
     ...(age !== undefined && age >= 65 ? ['老人'] : []),
     ...(bmi && bmi < THIN_BMI ? ['偏瘦'] : []),
