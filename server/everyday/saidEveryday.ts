@@ -1,6 +1,6 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Person } from '../person/person';
-import { medicinesTaken } from '../advice/notForThem';
+import { advisedIn, medicinesTaken, whyNotFor } from '../advice/notForThem';
 import { wishesIn } from '../advice/asksWhether';
 import { withoutQuestions } from '../advice/withoutQuestions';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
@@ -179,8 +179,16 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const named = medicinesNamed(asked);
   const calledBy = (row: Row) =>
     notes.find((one) => one.length <= LONGEST && isAffirmed(one, row.told)) ?? row.name;
+  const whyNot = whyNotFor('', person);
+  /** What one illness allows the other one may not: ibuprofen for a throat, and for whose stomach is sore. */
+  const allowed = (answers: readonly Answer[]) => {
+    const fit = answers.filter(({ text }) => !advisedIn(text, whyNot).length);
+    return answers.length > 1 && fit.length ? fit : answers;
+  };
   const saying = (answers: readonly Answer[]) =>
-    answers.map(({ row, text }) => `有「${calledBy(row)}」，${text}`).join('');
+    allowed(answers)
+      .map(({ row, text }) => `有「${calledBy(row)}」，${text}`)
+      .join('');
 
   const text = withoutIllness(asked);
   const heard = askOf(text);

@@ -41,7 +41,8 @@ registerHooks({
 });
 
 const server = new URL('../', import.meta.url);
-const NO_PART = /\.test\.ts$|^(?:main|core\/threadStart|assistant\/learning\/learnAll)\.ts$|^(?:testing|household)\//;
+const NO_PART =
+  /\.test\.ts$|^(?:main|core\/threadStart|assistant\/learning\/learnAll)\.ts$|^(?:testing|household)\//;
 for (const file of globSync('**/*.ts', { cwd: fileURLToPath(server) }))
   if (!NO_PART.test(file)) await import(new URL(file, server));
 

@@ -23,7 +23,7 @@ const REMINDERS: Record<HelpGroup, { once: string; again: string }> = {
   },
   despair: {
     once: '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。',
-    again: '12356 一直有人接；怕忍不住，就打 120。',
+    again: '12356 多数地方夜里也有人接；怕忍不住，就打 120。',
   },
   violence: {
     once: '有人要动手，就先离开他，打 110；受了伤打 120。',

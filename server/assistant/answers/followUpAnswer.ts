@@ -1,4 +1,4 @@
-import { kinNamed, type Group } from '../../person/person';
+import { kinNamed } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
@@ -11,17 +11,16 @@ import {
   heardAs,
   isAnswered,
   isSaidSo,
-  isSame,
   isSure,
   rowMeant,
   rowMeantByAny,
   type RowMeant,
 } from '../../topics/meaning/nearestRow';
-import { illIn, isSaidOfThem, takenIn } from '../../topics/meaning/saidByWhom';
+import { isDenied, isSaidOfThem } from '../../topics/meaning/saidByWhom';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { saidEveryday } from '../../everyday/saidEveryday';
-import { findTopic, guesses, wordIn, type FoundTopic } from '../../topics/findTopic';
+import { findTopic, type FoundTopic } from '../../topics/findTopic';
 import { nameOf, type Topic } from '../../topics/topic';
 import { saidInOrder } from '../../topics/whenToGo';
 import type { Answerer, Question } from './answer';
@@ -42,6 +41,8 @@ import {
   type Matter,
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
+import type { Next } from './next';
+import { onNearMatter, toldIn } from './nearMatter';
 import { again, nextPiece, nextStep } from './nextStep';
 import { guessing, notCaught, replyToOffered } from './misheardAnswer';
 import { isSaid } from './sayOnce';
@@ -89,18 +90,6 @@ const atAge = (matter: Matter | undefined, question: Question): Matter | undefin
     ? { ...matter, found: { ...matter.found, months: monthsOf(question) } }
     : matter;
 
-/** What somebody says next of the matter that a talk is about. */
-type Next = {
-  question: Question;
-  text: string;
-  heard: readonly string[];
-  matter: Matter;
-  topic: Topic;
-  /** Whom it is about. */
-  group?: Group;
-  /** What their sentence speaks of by itself. */
-  found?: FoundTopic;
-};
 type Speaker = (next: Next) => Draft | undefined | Promise<Draft | undefined>;
 
 /** What is said of a formula to whoever is expecting refuses it itself. */
@@ -170,61 +159,24 @@ function replyInAWord(text: string, { found }: Matter): string | undefined {
   return reply?.to && reply.text;
 }
 
-/** What they have and take; "吃了更难受" is also said of what was only advised. */
-function toldIn({ text, earlier, heard = [], person }: Question): Set<string> {
-  const said = [text, ...earlier.map((one) => one.text), person.health ?? ''];
-  return new Set([...said.flatMap(illIn), ...[...said, ...heard].flatMap(takenIn)]);
-}
-
 const SENDS_AT_ONCE = /^[^。]*(?:现在|马上|立刻)就?(?:去|打)/;
-
-/** So many matters that sound like a sentence are looked at. */
-const NEAR = 8;
-/** And so like what others say there must it be, and so much more than anywhere else: "多久能好" is asked of all. */
-const SAID_THERE = 0.8;
-const ELSEWHERE = 0.08;
-
-/** "羊脂膏喂之前要擦掉不", in a talk on too little milk, has its answer beside it. */
-const onNearMatter: Speaker = ({ question, text, topic, group, heard, matter }) => {
-  const known = toldIn(question);
-  const near = [
-    ...guesses(`${matter.asked.text}，${text}`, group).slice(0, NEAR),
-    ...guesses(text, group)
-      .slice(0, NEAR)
-      .filter(({ label }) => wordIn(text, label.topic)),
-  ];
-  const topics = new Set(near.map(({ label }) => label.topic).filter((one) => one !== topic));
-  const rows = [...topics]
-    .flatMap((one) => {
-      const row = rowMeantByAny(
-        text,
-        one,
-        (row) => isSaidOfThem(row, text, known) && !isSaid(row.text, heard),
-      );
-      return row ? { row, topic: one } : [];
-    })
-    .sort((one, other) => other.row.likeness - one.row.likeness);
-  const [best, other] = rows;
-  if (!best || best.row.likeness < SAID_THERE || !isSure(best.row)) return undefined;
-  if (other && best.row.likeness - other.row.likeness < ELSEWHERE) return undefined;
-  because('row', () => `${best.row.surety.toFixed(1)} like ${best.row.like}, of ${nameOf(best.topic)}`);
-  const said: Draft = { text: best.row.text, about: `${best.topic.words}，${text}`, isReply: true };
-  const isPerhaps = !isSame(best.row) && !sendsBy(said.text, 'now');
-  return isPerhaps ? { ...said, ...guessing(best.row.like!, said.text, question, matter) } : said;
-};
 
 /** What is written for just what they say next. */
 const onTheMatter: Speaker = (next) => {
   const { question, text, topic, heard, matter } = next;
   // Many ages have rows of their own, and most of them are of others.
   const isNews = (one: string) => !isSaid(one, heard);
-  // "嗓子不紧，喘气正常" names the danger that it denies.
-  const isCalm = isTold(text) && urgencyNow(question) < SURELY_NOT;
+  const urgency = urgencyNow(question);
+  // "嗓子不紧，喘气正常" names the danger that it denies, and "今天能洗头不" asks nothing of waters that have broken.
+  const isCalmFor = (row: RowMeant) =>
+    urgency < SURELY_NOT &&
+    ((isTold(text) && SENDS_AT_ONCE.test(row.text)) ||
+      ((!isSure(row) || isDenied(row, text)) && sendsBy(row.text, 'now')));
   const known = toldIn(question);
   const isTheirs = (row: RowMeant) => isSaidOfThem(row, text, known);
-  const mayBe = (row: RowMeant) =>
-    isNews(row.text) && !(isCalm && SENDS_AT_ONCE.test(row.text)) && isTheirs(row);
-  const rowFor = (said: string) => rowMeantByAny(said, topic, mayBe) ?? rowMeantByAny(said, topic, isTheirs);
+  const isFit = (row: RowMeant) => isTheirs(row) && !isCalmFor(row);
+  const rowFor = (said: string) =>
+    rowMeantByAny(said, topic, (row) => isNews(row.text) && isFit(row)) ?? rowMeantByAny(said, topic, isFit);
   const row = isAgeAlone(text) ? undefined : rowFor(wishIn(text, topic));
   const offered = replyToOffered(text, topic);
   const meant = offered ?? row?.text;
@@ -255,8 +207,9 @@ const onTheMatter: Speaker = (next) => {
 
 /** Whether they may have or do a thing decides a rule, by all that they have, unless just that was written. */
 const onWhatTheyMay: Speaker = async ({ question, text, topic, matter, heard }) => {
-  // What a child may have goes by its age.
-  if (matter.found.group !== 'child' && isAnswered(text, topic)) return undefined;
+  // What a child may eat goes by its age.
+  const isByAge = matter.found.group === 'child' && /[吃喝]/.test(text);
+  if (!isByAge && isAnswered(text, topic)) return undefined;
   const reply = replyTo(withMedicine(text, question.earlier), matter.found);
   return reply?.verdictOn && !isSaid(reply.text, heard) ? replyWithin(question, matter, reply) : undefined;
 };
@@ -291,6 +244,9 @@ const onTheirIllness: Speaker = ({ question: { person }, text, topic, matter, he
   return told && !isSaid(told, heard) ? { text: told, isRefusal: true } : undefined;
 };
 
+/** "那咋办" */
+const onMore: Speaker = ({ question, matter }) => nextStep(question, matter);
+
 /** "我有癫痫" is noted. */
 const onThemselves: Speaker = ({ question, text }) => (asks(text) ? undefined : toldAnswer(question));
 
@@ -309,6 +265,7 @@ const SPEAKERS: readonly Speaker[] = [
   onAnyMatter,
   onNearMatter,
   onThemselves,
+  onMore,
 ];
 
 async function spoken(next: Next): Promise<Draft | undefined> {
@@ -334,15 +291,18 @@ export const followUpAnswer: Answerer = async (question) => {
   if (photo || file || !earlier.length) return undefined;
   const talk = talkOf(earlier);
   const instead = meantInstead(question, talk.matter);
-  if (instead) because('within the talk', () => `meant instead: ${nameOf(instead.topic)}`);
-  if (instead) return answerWith(instead, [], question);
+  if (instead) {
+    because('within the talk', () => `meant instead: ${nameOf(instead.topic)}`);
+    return answerWith(instead, [], question);
+  }
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
   const anew = atAge(matter && clearerNow(text, matter, group), question);
-  if (anew) because('within the talk', () => `clearer now: ${nameOf(anew.found.topic)}`);
-  if (anew)
+  if (anew) {
+    because('within the talk', () => `clearer now: ${nameOf(anew.found.topic)}`);
     return answerWith(anew.found, [], { ...question, text: anew.asked.text, person: { ...person, group } });
+  }
   const found = matter ? spokenBesides(text, group) : spokenOf(text, group);
   if (!matter) {
     const together = talk.told && !found ? findTopic(`${talk.told}，${text}`, group) : undefined;
@@ -366,9 +326,6 @@ export const followUpAnswer: Answerer = async (question) => {
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
   const answer = await spoken(next);
   if (answer) return answer;
-  const step = nextStep(question, matter);
-  if (step) because('within the talk', () => 'nextStep');
-  if (step) return step;
   // What the matter has no answer to, and has a name of its own, is asked about for itself.
   if (!found || !text.includes(found.word)) return notCaught(question, matter, found);
   // "对，便秘" names what is spoken of, and wants to hear more of it.

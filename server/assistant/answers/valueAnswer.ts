@@ -1,6 +1,7 @@
 import { replyTo, replyToSign } from '../../topics/askedFor';
 import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
+import { rowTold } from '../../topics/meaning/nearestRow';
 import type { Answerer, Question } from './answer';
 import { draftOf, inAWord, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';
 
@@ -35,6 +36,14 @@ function signToldOf({ text, person }: Question, { worst }: Readings): string | u
   return found ? replyToSign(text, found.topic)?.text : undefined;
 }
 
+/** "39度2，喂了美林一个小时还不退" tells more than a fever. */
+function toldBeside({ text, person }: Question, { worst }: Readings): string | undefined {
+  // What a pressure means only its numbers tell.
+  const isOfFever = worst.name === '体温' && !worst.isPressing;
+  const found = isOfFever ? findTopic(text, person.group) : undefined;
+  return found && rowTold([text], found.topic)?.text;
+}
+
 /** "晚上130" and "现在又是145/90" */
 export const MERE_FIGURE =
   /^(?:那|我|他|她|今|昨|天|早上?|中午|下午|晚上?|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
@@ -62,7 +71,7 @@ export const valueAnswer: Answerer = (question) => {
   if (question.file) return draftOf(readings);
   const { worst, judged, says, table, isOne, note } = readings;
   if (!asks(question.text)) {
-    const sign = signToldOf(question, readings);
+    const sign = signToldOf(question, readings) ?? toldBeside(question, readings);
     return draftOf(sign ? { ...readings, says: `${judged}。${sign}` } : readings);
   }
   const reply = ASKS_OF_IT.test(question.text) ? undefined : replyBeside(question, readings);

@@ -28,10 +28,10 @@ const BEGINS = '先对一遍再说：';
 const ASKS_WHETHER_TO_GO =
   /^(?:那|啊|哦|真|还|一定|是不是|[他她我])*(?:要不要|用不用|需不需要|必须|非得?|得|要|需要|用得?着?)[^，。]{0,3}(?:去|上|跑|做)?[^，。]{0,3}(?:医院|急诊|片子?|CT|医生|大夫|检查)[^，。]{0,3}[？?]?$/;
 
-export function wantsToWait(said: string): boolean {
-  const text = said.split(BETWEEN_CLAUSES).findLast(Boolean) ?? '';
-  return WAITS.test(text) && isShort(text) && (asks(text) || /吧|看$|^[就先再]*等/.test(text));
-}
+export const wantsToWait = (said: string): boolean =>
+  said
+    .split(BETWEEN_CLAUSES)
+    .some((text) => WAITS.test(text) && isShort(text) && (asks(text) || /吧|看$|^[就先再]*等/.test(text)));
 
 /** Whoever was told when not to wait, and now wants to, hears it once more; a nap is no answer to a pregnant woman's headache. */
 export function waitAnswer({ text, heard = [], person }: Question): Answer | undefined {

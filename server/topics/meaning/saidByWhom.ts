@@ -21,6 +21,13 @@ const isOfAnother = ({ like = '' }: RowMeant, text: string): boolean => {
   return named.length > 0 && meant.length > 0 && !named.some((kind) => meant.includes(kind));
 };
 
+/** "没破水" denies "水破了". */
+const DENIED = /没有?(?!事|关系|用|办法)([\u4e00-\u9fff])([\u4e00-\u9fff])/;
+export function isDenied({ like = '' }: RowMeant, text: string): boolean {
+  const [, first, second] = DENIED.exec(text) ?? [];
+  return !!first && !/没/.test(like) && like.includes(first) && like.includes(second);
+}
+
 /**
  * Whether a row may answer somebody of whom no more than `known` was told: "血糖高能喝蜂蜜水不" sounds like "蜂蜜水有用吧", and
  * wants to hear something else.

@@ -96,7 +96,7 @@ export const WATER_AND_SEX = {
   尿像酱油肌肉疼: {
     soon: 'now',
     say: '现在就去急诊查肌酶和肾。',
-    until: '多喝水，别再练；吃他汀的先停一顿。',
+    until: '多喝水，别再练；吃他汀的先停，查完听医生的再吃。',
   },
   脸肿脚肿尿全是泡: {
     soon: 'days',
