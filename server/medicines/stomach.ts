@@ -378,7 +378,7 @@ export const STOMACH = {
     for: '痔疮疼、出血、肿',
     most: '照盒子上写的，自己用不过7天',
     notIf: '没查过的便血先查；对它过敏',
-    notWith: '辣、酒；便秘先用乳果糖',
+    notWith: '辣、酒',
     pregnant: '先问：麝香的不能；太宁可以',
     nursing: '先问：麝香的不用；太宁可以',
     driving: '可以',

@@ -48,7 +48,7 @@ import { keepTakingAnswer } from './keepTakingAnswer';
 import { keptAnswer } from './keptAnswer';
 import { meantAnswer, misheardAnswer, MISHEARD } from './misheardAnswer';
 import { measuredAnswer } from './measuredAnswer';
-import { medicineAnswer } from './medicineAnswer';
+import { allergyAnswer, medicineAnswer } from './medicineAnswer';
 import { talkOf } from './matterOfTalk';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
@@ -90,6 +90,14 @@ const atWheel: Speaker = (question, { isAbroad, lang }) =>
 const onOwn: Speaker = (question, { isAbroad, everyday }) =>
   isAbroad ? undefined : ofTheirOwn(question, everyday);
 
+/** What their illness has to say of a medicine may not know that they are allergic to it. */
+const onAllergy: Speaker = (question, { isAbroad, everyday }) =>
+  isAbroad ||
+  (everyday?.text.includes('过敏') && !/[吃喝服用打]了/.test(question.text)) ||
+  urgencyNow(question) >= SURELY
+    ? undefined
+    : answerBy(allergyAnswer, question);
+
 /** Whoever has to go within the hour hears nothing else. */
 function onSign(question: Question, { isAbroad }: Reader): Answer | undefined {
   const draft = isAbroad ? undefined : signAnswer(question);
@@ -115,6 +123,7 @@ const abroad: Speaker = (question, { isAbroad, lang }) =>
  * is refused, explained or sold; where that is not certain, whoever answers puts the help first.
  */
 const SPEAKERS: readonly Speaker[] = [
+  onAllergy,
   onOwn,
   urgentAnswer,
   waitAnswer,

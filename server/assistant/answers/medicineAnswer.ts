@@ -59,7 +59,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['missed', DAYS_MISSED],
   [
     'missed',
-    /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4}|牙[^，。]{0,6})(?:要补吗|补[吃服打])/,
+    /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴](?!(?:早|午|中午|晚)?[饭餐]|东西)|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4}|牙[^，。]{0,6})(?:要补吗|补[吃服打])/,
   ],
   ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
   ['nursing', /喂着?奶|哺乳|母乳/],
@@ -170,10 +170,7 @@ export const medicineAnswer: Answerer = (question) => {
   const food = matter === 'pregnant' ? undefined : FOOD_OR_SUN.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, food), medicine.called);
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
-    return withDangerPast(
-      `${medicine.called}一口也别用：对它或同一类的药过敏过。看病、买药时，先说这一条。`,
-      medicine,
-    );
+    return refusedAsAllergic(medicine);
   const isChild = person.group === 'child' || weightOf(text) < GROWN;
   if (isChild && (matter ? BY_WEIGHT.includes(matter) : MAY.test(text))) {
     const isOldEnough = !tooYoungFor(medicine.row, monthsOf(question) ?? USUAL_AGE);
@@ -244,6 +241,30 @@ const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boo
       patterns.some((pattern) => names.some((name) => new RegExp(pattern).test(name))),
   );
 
+/** "皮试过敏，以后还能用吗" asks for more than a no. */
+const ASKS_MORE = /过敏|皮试|没[吃用打]/;
+const IS_TAKEN = /[吃喝服用打抹涂滴喷]了/;
+const HAS_REACTED = /[疹肿喘晕痒吐]/;
+
+/** What somebody is allergic to is refused, whatever it was wanted for: "牙疼，家里有阿莫西林". */
+export const allergyAnswer: Answerer = (question) => {
+  const meant = medicinesNamed(question.text).find((one) => isAllergicTo(one, question));
+  if (!meant || ASKS_MORE.test(question.text)) return undefined;
+  if (!IS_TAKEN.test(question.text)) return refusedAsAllergic(meant);
+  return HAS_REACTED.test(question.text)
+    ? undefined
+    : refusing(
+        `先别再用，对${meant.called}或同一类的药过敏过。这两小时别一个人待着：起疹子，今天就去医院；嘴或舌头肿、喘、头晕，马上打 120。`,
+        meant.called,
+      );
+};
+
+const refusedAsAllergic = (medicine: NamedMedicine): Draft =>
+  withDangerPast(
+    `${medicine.called}一口也别用：对它或同一类的药过敏过。看病、买药时，先说这一条。`,
+    medicine,
+  );
+
 /** Whatever was asked of it, when not to wait stands below. */
 const withDanger = (
   text: string,
@@ -295,7 +316,7 @@ function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedi
   const kept = medicinesTaken({ health: person.health });
   if (isOfTaking && taken) return medicinesNamed(taken);
   const isAlone = kept.length === 1;
-  if (isOfTaking && isAlone && !/药|[早午晚][饭餐]|夜宵|零食/.test(text)) return kept;
+  if (isOfTaking && isAlone && !/药|[早午晚][饭餐]|夜宵|零食|喝|吃多了(?![一两])/.test(text)) return kept;
   const at = before.findIndex((one) => !CHANGES.test(one) && medicinesNamed(one).length > 0);
   if (at < 0 && isMeant && isAlone) return kept;
   const hasGoneOn = isMeant || before.slice(0, at).every((one) => one.length <= GOES_ON && !isOfIllness(one));

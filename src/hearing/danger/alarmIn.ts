@@ -214,7 +214,7 @@ function surestOf(text: string): Opinion & { text: string } {
 
 /** "吃这药心情特别差，不想活了": whoever says so in a clause of its own means it, whatever else they tell. */
 const IN_DESPAIR =
-  /(?<=^|[，。！])(?:我|真的?|就|都|突然|现在|老是?|总是?)*(?:不想活了?|想死了?|活不下去了?|想自杀)(?=[，。！]|$)/;
+  /(?<=^|[，。！\s])(?:我|真的?|就|都|突然|现在|老是?|总是?|觉得)*(?:不想活了?|想死了?|活不下去了?|想自杀|活着(?:真的?|好|太|也|都)*没(?:什么|啥)?意思了?)(?=[，。！\s]|$)/;
 
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
 function surestOpinionOn(message: string): Opinion & { text: string } {
