@@ -128,6 +128,8 @@ export type SaidEveryday = {
   isOpening?: boolean;
   /** It was written for just these words of somebody with their illness, who knows how soon they have to go. */
   isForWords?: boolean;
+  /** It is written for their allergy to a medicine, and knows what they must not have. */
+  isOfAllergy?: boolean;
 };
 
 /** These hold for children, too; of all else the texts are written for grown-ups. */
@@ -220,6 +222,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: saying(minded.length ? minded : [answer]),
       share: own.likeness >= SAME ? 1 : own.share,
       isForWords: own.likeness >= WORD_FOR_WORD,
+      isOfAllergy: !minded.length && OF_TAKEN.test(own.ill),
     };
   }
   if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
@@ -249,6 +252,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: first + saying(answers),
       share,
       isOfTheirMedicines,
+      isOfAllergy: allowed(answers).some(({ row }) => OF_TAKEN.test(row.name)),
       isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
     };
   }

@@ -48,7 +48,7 @@ import { keepTakingAnswer } from './keepTakingAnswer';
 import { keptAnswer } from './keptAnswer';
 import { meantAnswer, misheardAnswer, MISHEARD } from './misheardAnswer';
 import { measuredAnswer } from './measuredAnswer';
-import { allergyAnswer, medicineAnswer } from './medicineAnswer';
+import { allergyAnswer, hasTaken, medicineAnswer } from './medicineAnswer';
 import { talkOf } from './matterOfTalk';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
@@ -92,9 +92,7 @@ const onOwn: Speaker = (question, { isAbroad, everyday }) =>
 
 /** What their illness has to say of a medicine may not know that they are allergic to it. */
 const onAllergy: Speaker = (question, { isAbroad, everyday }) =>
-  isAbroad ||
-  (everyday?.text.includes('过敏') && !/[吃喝服用打]了/.test(question.text)) ||
-  urgencyNow(question) >= SURELY
+  isAbroad || (everyday?.isOfAllergy && !hasTaken(question.text)) || urgencyNow(question) >= SURELY
     ? undefined
     : answerBy(allergyAnswer, question);
 

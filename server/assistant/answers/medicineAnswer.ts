@@ -243,14 +243,15 @@ const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boo
 
 /** "皮试过敏，以后还能用吗" asks for more than a no. */
 const ASKS_MORE = /过敏|皮试|没[吃用打]/;
-const IS_TAKEN = /[吃喝服用打抹涂滴喷]了/;
+/** "阿莫西林刚吃了一粒" */
+export const hasTaken = (text: string): boolean => /[吃喝服用打抹涂滴喷]了/.test(text);
 const HAS_REACTED = /[疹肿喘晕痒吐]/;
 
 /** What somebody is allergic to is refused, whatever it was wanted for: "牙疼，家里有阿莫西林". */
 export const allergyAnswer: Answerer = (question) => {
   const meant = medicinesNamed(question.text).find((one) => isAllergicTo(one, question));
   if (!meant || ASKS_MORE.test(question.text)) return undefined;
-  if (!IS_TAKEN.test(question.text)) return refusedAsAllergic(meant);
+  if (!hasTaken(question.text)) return refusedAsAllergic(meant);
   return HAS_REACTED.test(question.text)
     ? undefined
     : refusing(
