@@ -24,6 +24,8 @@ export type Draft = {
   isReply?: boolean;
   /** That reply says whether its reader may have what they ask for, with what `about` names. */
   isVerdict?: true;
+  /** It answers several complaints, or from what is known of all food: nothing else may take its place. */
+  isSettled?: boolean;
   /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
   isComplaint?: boolean;
   /** Somebody who knows more may say it in their own words. */

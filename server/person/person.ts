@@ -133,6 +133,10 @@ export const groupNamed = (text: string): Group | undefined =>
     ? 'expecting'
     : kinNamed(text);
 
+/** Of whom a sentence is: within a talk they need not be named, and "他爸怕有辐射" is still of the child. */
+export const groupMeant = (text: string, { meant, group }: Person): Group | undefined =>
+  meant ? group : (groupNamed(text) ?? group);
+
 /** "我怀孕了，儿子发烧怎么办" asks about him. */
 export const aboutWhomItAsks = (text: string): string =>
   partsAbout(clausesOf(text), whoIsMeant(text)).join('');

@@ -16,14 +16,14 @@ const SEVERAL = '(?:[两二三四五六几\\d]|好几)个?';
 
 /** What holding, feeding and minding a child does to whoever does it: "抱孩子手腕疼", but not "带孩子去看腿疼". */
 const TIRES =
-  '[^。看查治他她孩娃]{0,8}?(?:手腕|手指|胳膊|手臂|肩|腰|背|颈|脖子|膝盖|腿|胸口|乳头|头|血压|自己)[^，。看查治]{0,3}(?:[疼痛酸麻僵累高裂]|直不起|睡不)|[^，。]{0,6}(?:累|忙|没时间|辛苦|崩溃|烦|腰)|(?:多了?|久了?|更|就|的时候)*[疼痛酸]|$';
+  '抱多了?|[^。看查治他她孩娃]{0,8}?(?:手腕|手指|胳膊|手臂|肩|腰|背|颈|脖子|膝盖|腿|胸口|乳头|头|血压|自己)[^，。看查治]{0,3}(?:[疼痛酸麻僵累高裂]|直不起|睡不)|[^，。]{0,6}(?:累|忙|没时间|辛苦|崩溃|烦|腰)|(?:多了?|久了?|更|就|的时候)*[疼痛酸]|$';
 
 /** Words that name no person: a period is no aunt, and "想要孩子" is about the parent. */
 const NOBODY = new RegExp(
   [
     // Who tells of children has them: "我有两个孩子，36岁，失眠".
     `(?:有|生了?|养了?|带着?|我家里?)${SEVERAL}${CHILD}(?=[，,。；;]|$)(?![，,。；;]?(?:[^，。]{0,3}都|全|老[大二三]|[大小]的|一个|其中))|(?:有|生了?|养了?|带着?)一?个?${CHILD}(?=[，,]?(?:我|今年)*(?:[2-9]\\d|[二三四五六七八九]十[一二三四五六七八九]?)岁)`,
-    `(?:我是|作为|身为)[^，。]{0,8}(?:妈妈?|爸爸?|母亲|父亲)|${SEVERAL}${CHILD}的?(?:妈妈?|爸爸?|母亲|父亲)|宝[妈爸]|(?:[二三]胎|全职|新手|单亲|职场)(?:妈妈?|爸爸?)`,
+    `(?:我是|作为|身为)[^，。]{0,8}(?:妈妈?|爸爸?|母亲|父亲|阿姨|保姆|奶奶|爷爷|姥姥|外婆|外公)|${SEVERAL}${CHILD}的?(?:妈妈?|爸爸?|母亲|父亲)|宝[妈爸]|(?:[二三]胎|全职|新手|单亲|职场)(?:妈妈?|爸爸?)`,
     `(?:(?:抱|背|搂|抬|喂|照顾|带|陪|哄|接送|辅导|养|管)[着了]?(?:${SEVERAL}|一个)?${CHILD}|给${CHILD}喂[奶饭])(?=${TIRES})`,
     `(?:想|准备|打算|计划|试着|考虑)再?(?:要|怀|生)个?(?:二胎|${CHILD})`,
     // Whoever brings it to school is up early.
@@ -34,7 +34,7 @@ const NOBODY = new RegExp(
     `(?<=看[见到][^，。]{0,6})${CHILD}(?=[^。]{0,8}(?:没人|没有人|不存在))`,
     `(?<=拖累|连累|对不起|亏欠)${CHILD}`,
     '大姨妈|姨妈(?=[疼痛巾期]|来|没来|推迟)|来姨妈',
-    '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
+    '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?吗么不]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
     // Who is expecting speaks of the one on its way, unless it has a fever.
     `(?<=[孕怀胎].{0,200})(?:(?<=对|伤到?|影响到?)${CHILD}|${CHILD}(?=[^，。]{0,4}(?:有事|没事|影响|保|健康|正常|发育|偏[大小]|入盆|还好|好不好)))`,
     '(?:会|不|没|肯|能)(?:叫|喊|说)(?:(?:爸|妈)+|人)(?=[，,。；;了吗]|$)',
@@ -128,6 +128,14 @@ const OF_MOTHERS = /喂奶|奶水|乳[头房腺]|[胀涨堵下回]奶|奶[胀涨
 /** "我妈也有", "我爸得过": what runs in the family of whoever speaks of themselves. */
 const RUNS_IN_FAMILY = /^(?:年轻时|以前|当年)?(?:也(?:有|是|得|这样)|[有得]过)/;
 
+const IS_INHERITED = /遗传|倒是|都没这么?|[知晓]道了|不同意/;
+/** Whoever speaks of themselves has a child to look after: "晚上要给娃洗澡，能沾水不". */
+const TENDED = new RegExp(
+  `给${CHILD}(?:洗|做饭|喂奶|换尿)|[接送]${CHILD}|${CHILD}(?:都|全)?是?我(?:一个人)?[管带]|${SEVERAL}${CHILD}(?=，|$)|${CHILD}(?:咋办|也吃了|刚[^，。]{1,4}月|会不会太大)|(?:对|伤着?|影响到?)(?:肚子里的?)?${CHILD}`,
+);
+/** Whoever is expecting speaks of themselves, and then of the one on its way. */
+const EXPECTS = /^(?:我|刚|已经|现在)*(?:怀孕|怀了|怀上|怀着|孕[早中晚]期)(?!后)/;
+
 const OWNER = withKin(/^的?KIN/);
 const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 
@@ -149,10 +157,56 @@ function calledIn(clause: string, before: Meant | undefined): readonly Kin[] | u
 
 type Subject = Meant | undefined;
 
-function subjectOf(clause: string, before: Subject): Subject {
-  const isMine = MYSELF.test(clause);
-  if (BRINGS_UP.test(clause)) return { self: false, others: ['孩子'] };
+/** "他爸非要喂" and "她同学也有" speak of whoever 他 and 她 are, and "他妹妹九个月" of another child. */
+const OF_THEIRS = withKin(
+  /(?:她|(?<![其吉维伐孢氟])他)们?家?的?(?!妹|弟|姐|哥|孩|娃|儿|女(?!朋)|孙|闺|宝|小)KIN/g,
+);
+
+/** Where somebody else is spoken of, "我问的是", "我说了不听" and "我还得上班" are still about them. */
+const TURNS_TO_ME = withKin(
+  new RegExp(
+    '(?<![给让帮替])我(?!们?家?的?KIN|就?是?想?(?:问|说|知道))(?:' +
+      [
+        '自己|没有|也(?!快|要|想|都|不知)|呢',
+        '[^，。他她]{0,5}(?:血[糖压脂]|胃|腿|腰|头(?!一|次|回)|眼|牙|手(?!里|头|机)|脚|肚子|嗓子|背|脸|身上|胸|膝盖|肩|脖子|例假|月经|洗澡|睡不)',
+        '[^，。他她]{0,4}(?:能|可以|可不可以|该不该|要不要|用不用|适合)(?!.{0,2}(?:给|让|帮|喂|陪|带|替|叫))[^，。他她]*[吃喝用打抹练做查传]',
+        '(?:今年|现在|都|快)*[\\d一二三四五六七八九十]{2,3}岁',
+        '(?:是|有|得了|怀孕|在备孕|正?在?喂奶|在吃)(?!怕|担心)',
+      ].join('|') +
+      ')',
+  ),
+);
+
+/** Whoever is worn out by a child asks for the child: "宝宝一晚醒五次，我快崩溃了". */
+const IS_WORN_OUT =
+  /^我?(?:都|真|快|要|也|已经)*(?:崩溃|急死|愁死|烦死|累死|疯|被[^，。]*[疯垮])[^，。]{0,3}[，,。！!]*$/;
+
+/** What only a small child has or does, where nobody is named. */
+const OF_CHILD =
+  /乳牙|换牙|出牙|长牙(?!龈)|拍嗝|奶瓶|辅食|尿不湿|纸尿裤|(?:^|[，。])(?:我?家里?|才|刚|都)*(?:[一两二三四五六七八九1-9]|1[0-2]|十[一二]?)(?:周?岁半?|个半?月)(?:了|多|大|的)*(?![^，。]{0,4}(?:时|那年|开始|起|前|没来|以后))(?=[，。]?$|[^，。]{0,6}(?:男孩|女孩|半夜|夜里|晚上|发烧|咳|吐|拉|哭|不肯|不吃|不睡|老|一晚))/;
+
+const CHILD_MEANT: Meant = { self: false, others: ['孩子'] };
+
+/** Of a child these are its brothers, sisters and friends. */
+const isOfTheirAge = (kin: Kin) => ['哥哥', '弟弟', '姐姐', '妹妹', '别人'].includes(kin);
+/** What a grown-up has, and not what they do to the child. */
+const HAS_SOMETHING =
+  /[疼痛咳晕病癌胖瘦麻肿痒喘抖]|血[压糖脂]|尿酸|痛风|睡不|失眠|发烧|感冒|便秘|摔[了倒]|[\d七八九六五]十?[\d多几]?岁|住院|手术|体检|查出|糊涂|没劲|难受|吃(?:着|的)[^，。]{0,4}药|也[是有这](?!说)/;
+const SIBLING = /[他她]?(?:哥|弟|姐|妹)/;
+
+function subjectOf(told: string, before: Subject): Subject {
+  const clause = before?.others.length ? told.replace(OF_THEIRS, (word) => '＿'.repeat(word.length)) : told;
+  const isMine = (before?.others.length ? TURNS_TO_ME : MYSELF).test(clause);
+  if (BRINGS_UP.test(clause)) return CHILD_MEANT;
+  const isOfChild = !!before?.others.some(isChildKin);
+  if (isOfChild && IS_WORN_OUT.test(clause)) return before;
   const mentions = mentionsIn(clause);
+  if (isOfChild && mentions.length && !mentions.some(({ kin }) => kin.some(isChildKin))) {
+    if (mentions.every(({ kin }) => kin.every(isOfTheirAge)))
+      return SIBLING.test(clause) ? CHILD_MEANT : before;
+    // "婆婆让抱出去晒太阳"
+    if (!HAS_SOMETHING.test(clause)) return before;
+  }
   const roles = mentions.map(({ kin, index, end }) => {
     const [left, right] = [clause.slice(0, index), clause.slice(end)];
     // "孩子的奶奶", "请朋友吃饭", "妈妈的安眠药我能吃吗".
@@ -162,7 +216,9 @@ function subjectOf(clause: string, before: Subject): Subject {
     if (IS_TOUCHED.test(left) || isGrown) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
-    const isHistory = !!before?.self && !before.others.length && RUNS_IN_FAMILY.test(right);
+    const isOfSelf = !!before?.self && !before.others.length;
+    if (isOfSelf && kin.some(isChildKin) && TENDED.test(clause)) return undefined;
+    const isHistory = isOfSelf && (RUNS_IN_FAMILY.test(right) || IS_INHERITED.test(clause));
     return isHistory || GIVES.test(right) || tellsOfOthers(right, kin) ? undefined : { kin, isBeside: false };
   });
   const meant = roles.flatMap((role) => role ?? []);
@@ -170,8 +226,9 @@ function subjectOf(clause: string, before: Subject): Subject {
   const called = calledIn(clause, before);
   if (before?.others.length && MAY_BE_MY_DOING.test(clause)) return before;
   if (GETS_MYSELF.test(clause) || FEELS_MYSELF.test(clause)) return { self: true, others: [] };
-  if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
-    return { self: false, others: ['孩子'] };
+  if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人')) return CHILD_MEANT;
+  if (!isMine && !mentions.length && !before?.others.length && OF_CHILD.test(clause)) return CHILD_MEANT;
+  if (!before && !mentions.length && EXPECTS.test(clause)) return ASKER;
   if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || isMine, others };
   if (called) return { self: false, others: called };
   if (isMine) return { self: true, others: [] };

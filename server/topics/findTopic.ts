@@ -225,6 +225,10 @@ const found = ({ label: place, share }: Guess<Place>, question: string): FoundTo
   word: wordIn(question.toLowerCase(), place.topic) ?? nameOf(place.topic),
 });
 
+/** A matter that a question was found to be about by what is written on it. */
+export const foundAt = (place: Place, question: string): FoundTopic =>
+  found({ label: place, share: 1 }, question);
+
 type Word = { word: string; asked: string };
 
 const wordsOf = new Map<Topic, readonly Word[]>();

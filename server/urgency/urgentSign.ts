@@ -3,7 +3,7 @@ import { withoutQuestions } from '../advice/withoutQuestions';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
 import { asks } from '../topics/asks';
-import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
+import { aboutWhomItAsks, groupMeant, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency, type HeardUrgency } from './heard';
 import { isFromFinger, placeNamed } from './placeNamed';
@@ -21,7 +21,8 @@ const FOR_WHOM = ' · ';
 /** What is known of whom somebody speaks, with what this sentence tells of them. */
 function knownOf(said: string, person: Person): Known {
   // What its mother has is no child's.
-  const isOfChild = kinNamed(said) === 'child' && person.group !== 'child';
+  const group = groupMeant(said, person);
+  const isOfChild = group === 'child' && person.group !== 'child';
   const { health = '', said: before = [], age } = isOfChild ? ({} as Person) : person;
   const months = monthsOf({ text: said, earlier: before.map((text) => ({ text })), person });
   return {
@@ -29,7 +30,7 @@ function knownOf(said: string, person: Person): Known {
     health: [withoutQuestions(aboutWhomItAsks(said)), health, ...before.map(withoutQuestions)].join('；'),
     age,
     months: months ?? (age && age * 12),
-    group: kinNamed(said) ?? person.group,
+    group,
   };
 }
 

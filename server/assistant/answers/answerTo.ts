@@ -33,6 +33,7 @@ import { consultAnswer, reportAbroad } from './consultAnswer';
 import { doseAnswer } from './doseAnswer';
 import { callsNow, drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { turnedTo } from './earlierOfThem';
+import { fitterThan, topicAnswer } from './fitter';
 import { fileAnswer } from './fileAnswer';
 import { babyMilkAnswer } from './babyMilkAnswer';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
@@ -64,10 +65,11 @@ import { asHeard, isSaid, saidOnce } from './sayOnce';
 import { scannedAnswer } from './scannedThing';
 import { signAnswer } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
+import { takenUpAnswer } from './takenUpAnswer';
 import { todayAnswer } from './todayAnswer';
 import { noneFoundAnswer, toldAnswer } from './toldAnswer';
 import { toldTogether } from './toldTogether';
-import { pregnancyAnswer, topicAnswer } from './topicAnswer';
+import { pregnancyAnswer } from './topicAnswer';
 import { SURELY, urgencyNow } from './urgencyNow';
 import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
@@ -187,7 +189,9 @@ async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
     return answer;
   }
   because('spoke', () => generalAnswer.name);
-  const draft = generalAnswer(question);
+  const general = generalAnswer(question);
+  const draft =
+    (reader.isAbroad ? undefined : await fitterThan({ ...general, isAskedBack: true }, question)) ?? general;
   const text = saidOnce(draft.text, question.heard ?? []) ?? draft.text;
   return answerAfterHelp(question, { ...draft, text }, { isUnclear: true });
 }
@@ -200,6 +204,7 @@ const RULES: readonly Answerer[] = [
   allBlocksAnswer,
   pairAnswer,
   poisonAnswer,
+  takenUpAnswer,
   babyMilkAnswer,
   medicineAnswer,
   keepTakingAnswer,
@@ -263,9 +268,9 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
   for (const rule of RULES) {
     await letOthersIn();
     // Whoever is near somebody expecting asks for themselves, and hears what is good for her.
-    const speaker: Answerer = rule === pregnancyAnswer ? rule : (asked) => rule({ ...asked, ...ofThem });
+    const asked = rule === pregnancyAnswer ? question : { ...question, ...ofThem };
     // What somebody has, measures or must not take is said as often as they ask.
-    const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
+    const answer = await (OPEN.has(rule) ? newAnswer : answerBy)(rule, question, asked);
     if (!answer) continue;
     because('spoke', () => rule.name);
     // What is written for everybody follows.
@@ -274,17 +279,28 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
   return everyday && forTheirOwn(everyday, everyday.person);
 }
 
-async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
+const ASKS_OF_TAKING = /(?:能|可以)(?:自己)?停|[吃喂打喝](?:多少|几)|几[片粒颗次袋]|忘|漏/;
+
+/** `asked` is the question without what only others have, or once had. */
+async function answerBy(rule: Answerer, question: Question, asked = question): Promise<Answer | undefined> {
   const { text, earlier, heard = [] } = question;
-  const isGuessed = rule === medicineAnswer && earlier.length > 0 && !medicinesNamed(text).length;
+  const isGuessed =
+    rule === medicineAnswer &&
+    earlier.length > 0 &&
+    !medicinesNamed(text).length &&
+    !ASKS_OF_TAKING.test(text);
   // "停了疼起来咋办" may ask of the headache that is spoken of, and not of its tablets.
   const { matter } = isGuessed ? talkOf(earlier) : {};
-  const draft = matter && isAnswered(text, matter.found.topic) ? undefined : await rule(question);
+  const draft = matter && isAnswered(text, matter.found.topic) ? undefined : await rule(asked);
   // "试过减半颗，一晚上睁眼到天亮" tells how that went, and wants no leaflet once more.
   const isAgain = rule === medicineAnswer && !asks(text) && isSaid(draft?.text.split('\n\n')[0] ?? '', heard);
   if (!draft || isAgain) return undefined;
   const isOpen = GOES_ON.has(rule) && mayWait(draft.text, question);
-  const answer = answerAfterHelp(question, { ...draft, isOpen });
+  const [first] = draft.text.split('\n\n');
+  // "奶还能喝吗，要不要停", of a child that takes something, asks of no tablet.
+  const maySayMore = isGuessed && !question.person.health && mayWait(first, question);
+  const fitter = maySayMore ? await fitterThan(draft, question) : undefined;
+  const answer = answerAfterHelp(question, fitter ?? { ...draft, isOpen });
   return isGuessed ? undecided(answer) : answer;
 }
 
@@ -295,11 +311,11 @@ const mayWait = (text: string, question: Question): boolean =>
 const MOST_TRIES = 4;
 
 /** What a rule has to say that was not said before in this talk. */
-async function newAnswer(rule: Answerer, question: Question): Promise<Answer | undefined> {
+async function newAnswer(rule: Answerer, question: Question, asked: Question): Promise<Answer | undefined> {
   const { heard = [] } = question;
   const tried = [...heard];
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const draft = await rule({ ...question, heard: tried });
+    const draft = await rule({ ...asked, heard: tried });
     // A model may have understood.
     if (draft?.isAskedBack) return answerAfterHelp(question, { ...draft, isOpen: true });
     const text = draft && saidOnce(draft.text, heard);

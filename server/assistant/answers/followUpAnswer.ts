@@ -1,4 +1,5 @@
-import { kinNamed } from '../../person/person';
+import { orFitter, topicAnswer } from './fitter';
+import { groupMeant, kinNamed } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
@@ -7,16 +8,7 @@ import { because } from '../../core/reasons';
 import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
 import { replyToNext } from '../../topics/askedNext';
 import { asks, isTold } from '../../topics/asks';
-import {
-  heardAs,
-  isAnswered,
-  isSaidSo,
-  isSure,
-  rowMeant,
-  rowMeantByAny,
-  type RowMeant,
-} from '../../topics/meaning/nearestRow';
-import { isDenied, isSaidOfThem } from '../../topics/meaning/saidByWhom';
+import { heardAs, isAnswered, isSaidSo, rowMeant, rowMeantByAny } from '../../topics/meaning/nearestRow';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { saidEveryday } from '../../everyday/saidEveryday';
@@ -42,13 +34,13 @@ import {
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
 import type { Next } from './next';
-import { onNearMatter, toldIn } from './nearMatter';
+import { mayAnswer } from './mayAnswer';
+import { onNearMatter } from './nearMatter';
 import { again, nextPiece, nextStep } from './nextStep';
 import { guessing, notCaught, replyToOffered } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
-import { answerWith, topicAnswer } from './topicAnswer';
-import { SURELY_NOT, urgencyNow } from './urgencyNow';
+import { answerWith, onTopic } from './topicAnswer';
 import { withMedicine } from './withMedicine';
 
 /** "第二个" or "都不是", where several matters were offered. */
@@ -59,7 +51,7 @@ export const choiceAnswer: Answerer = (question) => {
   if (chosen && matter && rowMeant(chosen, matter.found.topic)?.like === chosen)
     return followUpAnswer({ ...question, text: chosen });
   if (chosen) {
-    const group = kinNamed(chosen) ?? question.person.group;
+    const group = groupMeant(chosen, question.person);
     return topicAnswer({ ...question, text: chosen, person: { ...question.person, group } });
   }
   return question.offered?.length && isNone(question.text)
@@ -122,7 +114,7 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
   if (isInFamily(text, matter)) return { text: found.topic.next!.kin! };
   if (!isShort(text) || !tellsOfOthers(text) || /[能可说]|走的|世|不(?:同意|让|信)/.test(text))
     return undefined;
-  const group = kinNamed(text);
+  const group = groupMeant(text, question.person);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
     return answerWith(theirs, [], { ...question, text: nameOf(theirs.topic) });
@@ -159,22 +151,12 @@ function replyInAWord(text: string, { found }: Matter): string | undefined {
   return reply?.to && reply.text;
 }
 
-const SENDS_AT_ONCE = /^[^。]*(?:现在|马上|立刻)就?(?:去|打)/;
-
 /** What is written for just what they say next. */
 const onTheMatter: Speaker = (next) => {
   const { question, text, topic, heard, matter } = next;
   // Many ages have rows of their own, and most of them are of others.
   const isNews = (one: string) => !isSaid(one, heard);
-  const urgency = urgencyNow(question);
-  // "嗓子不紧，喘气正常" names the danger that it denies, and "今天能洗头不" asks nothing of waters that have broken.
-  const isCalmFor = (row: RowMeant) =>
-    urgency < SURELY_NOT &&
-    ((isTold(text) && SENDS_AT_ONCE.test(row.text)) ||
-      ((!isSure(row) || isDenied(row, text)) && sendsBy(row.text, 'now')));
-  const known = toldIn(question);
-  const isTheirs = (row: RowMeant) => isSaidOfThem(row, text, known);
-  const isFit = (row: RowMeant) => isTheirs(row) && !isCalmFor(row);
+  const isFit = mayAnswer(question);
   const rowFor = (said: string) =>
     rowMeantByAny(said, topic, (row) => isNews(row.text) && isFit(row)) ?? rowMeantByAny(said, topic, isFit);
   const row = isAgeAlone(text) ? undefined : rowFor(wishIn(text, topic));
@@ -316,18 +298,20 @@ export const followUpAnswer: Answerer = async (question) => {
     );
   const turnTo = async (other: FoundTopic, isSure: boolean): Promise<Draft | undefined> => {
     because('within the talk', () => `turned to ${nameOf(other.topic)}${isSure ? '' : ', perhaps'}`);
-    const draft = await topicAnswer({ ...question, person: { ...person, group } });
-    if (!draft || draft.guess || isSure || other.topic === matter.found.topic) return draft;
+    const asked = { ...question, person: { ...person, group } };
+    if (isSure) return topicAnswer(asked);
+    const draft = await onTopic(asked);
+    if (!draft || draft.guess || other.topic === matter.found.topic) return orFitter(question, draft);
     const { first: guess, blocks = [] } = guessing(nameOf(other.topic), draft.text, question, matter);
-    return { ...draft, guess, blocks: [...(draft.blocks ?? []), ...blocks] };
+    return orFitter(question, { ...draft, guess, blocks: [...(draft.blocks ?? []), ...blocks] });
   };
   if (found && leavesMatter(text, found, matter))
     return turnTo(found, found.share >= SURELY_TURNED || saysSo(text));
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
   const answer = await spoken(next);
-  if (answer) return answer;
+  if (answer) return orFitter(question, answer);
   // What the matter has no answer to, and has a name of its own, is asked about for itself.
-  if (!found || !text.includes(found.word)) return notCaught(question, matter, found);
+  if (!found || !text.includes(found.word)) return orFitter(question, notCaught(question, matter, found));
   // "对，便秘" names what is spoken of, and wants to hear more of it.
   const more = found.topic === matter.found.topic ? nextPiece(question, found.topic) : undefined;
   return more ? { text: more, about: found.word } : turnTo(found, false);

@@ -2,7 +2,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { KIN, neverExpect } from '../../person/kin';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { tellsWhoAlone } from '../../person/ageTold';
-import { groupNamed, type Group } from '../../person/person';
+import { groupMeant, groupNamed, type Group } from '../../person/person';
 import { isDenial, isAnswered, shareWithin } from '../../topics/meaning/nearestRow';
 import { askedFor } from '../../topics/askedFor';
 import { asks, BETWEEN_CLAUSES } from '../../topics/asks';
@@ -160,8 +160,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
 }
 
 /** Whom a sentence is about: whoever was spoken of, until somebody else is. */
-export const groupIn = (text: string, { group }: Asked['person'], matter?: Matter): Group | undefined =>
-  groupNamed(text) ?? group ?? (text.includes('我') ? undefined : matter?.group);
+export const groupIn = (text: string, person: Asked['person'], matter?: Matter): Group | undefined =>
+  groupMeant(text, person) ?? (person.meant || text.includes('我') ? undefined : matter?.group);
 
 /** "都不是" */
 export const isNone = (text: string): boolean => /^(?:都|全)?不(?:是|对)[的呢啊。.!！]*$/.test(text.trim());
@@ -251,7 +251,7 @@ const OF_THE_PRESENT =
 /** The matter that somebody names in the place of the misheard one. A thing is asked about within a complaint. */
 export function meantInstead({ takenBack, text, person }: Asked, present?: Matter): FoundTopic | undefined {
   if (!takenBack?.meant || OF_THE_PRESENT.test(text)) return undefined;
-  const found = spokenOf(text, groupNamed(text) ?? person.group);
+  const found = spokenOf(text, groupMeant(text, person));
   if (present?.found.isComplaint && !found?.isComplaint) return undefined;
   const least = present ? ANEW : INSTEAD;
   const isNamed = !!found && text.includes(found.word);

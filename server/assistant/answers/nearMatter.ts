@@ -2,19 +2,12 @@ import type { Draft } from '../../advice/gate';
 import { because } from '../../core/reasons';
 import { guesses, wordIn } from '../../topics/findTopic';
 import { isSame, isSure, rowMeantByAny } from '../../topics/meaning/nearestRow';
-import { illIn, isSaidOfThem, takenIn } from '../../topics/meaning/saidByWhom';
 import { nameOf } from '../../topics/topic';
 import { sendsBy } from '../../urgency/soonSaid';
-import type { Question } from './answer';
+import { mayAnswer } from './mayAnswer';
 import type { Next } from './next';
 import { guessing } from './misheardAnswer';
 import { isSaid } from './sayOnce';
-
-/** What they have and take; "吃了更难受" is also said of what was only advised. */
-export function toldIn({ text, earlier, heard = [], person }: Question): Set<string> {
-  const said = [text, ...earlier.map((one) => one.text), person.health ?? ''];
-  return new Set([...said.flatMap(illIn), ...[...said, ...heard].flatMap(takenIn)]);
-}
 
 /** So many matters that sound like a sentence are looked at. */
 const NEAR = 8;
@@ -24,7 +17,7 @@ const ELSEWHERE = 0.08;
 
 /** "羊脂膏喂之前要擦掉不", in a talk on too little milk, has its answer beside it. */
 export function onNearMatter({ question, text, topic, group, heard, matter }: Next): Draft | undefined {
-  const known = toldIn(question);
+  const isFit = mayAnswer(question);
   const near = [
     ...guesses(`${matter.asked.text}，${text}`, group).slice(0, NEAR),
     ...guesses(text, group)
@@ -34,11 +27,7 @@ export function onNearMatter({ question, text, topic, group, heard, matter }: Ne
   const topics = new Set(near.map(({ label }) => label.topic).filter((one) => one !== topic));
   const rows = [...topics]
     .flatMap((one) => {
-      const row = rowMeantByAny(
-        text,
-        one,
-        (row) => isSaidOfThem(row, text, known) && !isSaid(row.text, heard),
-      );
+      const row = rowMeantByAny(text, one, (row) => isFit(row) && !isSaid(row.text, heard));
       return row ? { row, topic: one } : [];
     })
     .sort((one, other) => other.row.likeness - one.row.likeness);

@@ -100,12 +100,16 @@ const USES_NOTHING: Reply = { text: PREGNANCY.replies!.medicine!, to: 'medicine'
 
 const IN_PREGNANCY = '怀孕的时候，药、药茶、艾灸和穴位，都问过产科医生再用。';
 
-/** What people have written for everyday questions. */
-export const topicAnswer: Answerer = (asked) => {
-  const { text: said, person } = asked;
-  // What somebody has besides is no matter of whom they ask about: "我怀孕了，儿子发烧怎么办".
-  const text = isExpecting(said) && person.group !== 'expecting' ? aboutWhomItAsks(said) : said;
-  const question = { ...asked, text };
+/** What somebody has besides is no matter of whom they ask about: "我怀孕了，儿子发烧怎么办". */
+export const aboutThemAlone = (asked: Question): Question =>
+  isExpecting(asked.text) && asked.person.group !== 'expecting'
+    ? { ...asked, text: aboutWhomItAsks(asked.text) }
+    : asked;
+
+/** What rules find for them, whether or not something else fits better. */
+export const onTopic: Answerer = async (asked) => {
+  const question = aboutThemAlone(asked);
+  const { text, person } = question;
   const [found, ...others] = mattersIn(question);
   // "汤咸点没事吧" is found near blood pressure, and with a child that is another matter.
   const first = found && (writtenForHer(nameOf(found.topic), person.group) ?? found);
@@ -113,7 +117,9 @@ export const topicAnswer: Answerer = (asked) => {
   const isKnown = first && (first.noted || text.includes(first.word) || thingNamed(text, first.topic.things));
   const ofChild = person.group === 'child' ? mayHaveAtAge(text, monthsOf(question)) : undefined;
   const generally = ofChild ?? (isKnown ? undefined : mayHaveGenerally(text));
-  return generally ? { text: generally, isReply: true } : first && answerWith(first, others, question);
+  if (generally) return { text: generally, isReply: true, isSettled: true };
+  const draft = first && (await answerWith(first, others, question));
+  return draft && { ...draft, isSettled: others.length > 0 };
 };
 
 /** What of the advice goes with a reply to just that. */

@@ -1,4 +1,5 @@
 import { replyTo, replyToSign } from '../../topics/askedFor';
+import { monthsOf } from '../../person/ageTold';
 import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import { rowTold } from '../../topics/meaning/nearestRow';
@@ -36,12 +37,21 @@ function signToldOf({ text, person }: Question, { worst }: Readings): string | u
   return found ? replyToSign(text, found.topic)?.text : undefined;
 }
 
-/** "39度2，喂了美林一个小时还不退" tells more than a fever. */
-function toldBeside({ text, person }: Question, { worst }: Readings): string | undefined {
+/** In signs: "体温38度5" tells nothing else. */
+const BRIEF = 8;
+
+/** "39度2，喂了美林一个小时还不退" tells more than a fever, and "孩子发烧39度怎么办" asks what helps against it. */
+function toldBeside(question: Question, { worst, isOne }: Readings): string | undefined {
+  const { text, person } = question;
   // What a pressure means only its numbers tell.
-  const isOfFever = worst.name === '体温' && !worst.isPressing;
+  const isOfFever = isOne && worst.name === '体温' && !worst.isPressing && worst.is !== '正常';
   const found = isOfFever ? findTopic(text, person.group) : undefined;
-  return found && rowTold([text], found.topic)?.text;
+  if (!found) return undefined;
+  // Whoever has an illness, is expecting or a baby has limits of their own.
+  const isWellElse = !person.health && person.group !== 'expecting' && !(monthsOf(question)! < 12);
+  const isWarm = found.topic.words.includes('发烧') && !/低$/.test(worst.is);
+  const told = asks(text) || text.length <= BRIEF ? undefined : rowTold([text], found.topic)?.text;
+  return told ?? (isWellElse && isWarm ? found.topic.says : undefined);
 }
 
 /** "晚上130" and "现在又是145/90" */
@@ -75,6 +85,8 @@ export const valueAnswer: Answerer = (question) => {
     return draftOf(sign ? { ...readings, says: `${judged}。${sign}` } : readings);
   }
   const reply = ASKS_OF_IT.test(question.text) ? undefined : replyBeside(question, readings);
+  const fever = reply ? undefined : toldBeside(question, readings);
+  if (fever) return { text: `${judged}。${fever}`, isReply: true };
   return {
     first: says,
     text: [

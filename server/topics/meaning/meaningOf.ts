@@ -35,11 +35,23 @@ export function meaningsFrom({ name, lessons, by = [] }: Course) {
     );
     return meaning;
   }
-  return { learned, meaningOf };
+  /** How much of what words tell one text has in common with another, of all that it tells. */
+  function inCommon(text: string, other: string): number {
+    const { placeOf, weights } = learned();
+    const theirs = new Set(partsOf(other));
+    const weighed = partsOf(text).map((part) => ({ part, weight: weights[placeOf.get(part) ?? -1] ?? 0 }));
+    const sum = (those: typeof weighed) => those.reduce((all, { weight }) => all + weight, 0);
+    return sum(weighed.filter(({ part }) => theirs.has(part))) / (sum(weighed) || 1);
+  }
+  return { learned, meaningOf, inCommon };
 }
 
 /** What was measured by another one is not alike. */
-export const { learned: learnedMeanings, meaningOf } = meaningsFrom({
+export const {
+  learned: learnedMeanings,
+  meaningOf,
+  inCommon,
+} = meaningsFrom({
   name: 'answering',
   lessons: () => ({ texts: writtenTexts(), answers: answersWritten() }),
 });

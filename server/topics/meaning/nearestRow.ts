@@ -10,6 +10,8 @@ import { wordsOfPattern } from './writtenTexts';
 
 type Row = {
   text: string;
+  /** What it says by itself. */
+  says: Float32Array;
   /** What it says, and what it is called. */
   meaning: Float32Array;
   /** What people say to hear it. */
@@ -56,7 +58,7 @@ function rowsOf(topic: Topic): readonly Row[] {
     const isOfDenial = [...names, ...said].some((one) => /[没不]/.test(one));
     const heard = said.map(inWhole);
     const plainly = heard.filter((one) => !IS_CONTRARY.test(one.text));
-    return { text, meaning, said: heard, plainly, isOfDenial, question };
+    return { text, says, meaning, said: heard, plainly, isOfDenial, question };
   });
 }
 
@@ -89,7 +91,7 @@ function withoutDenials(said: string): string {
 }
 
 /** A text that may answer what somebody says next. */
-export type RowMeant = Pick<Row, 'text' | 'question' | 'said'> & {
+export type RowMeant = Pick<Row, 'text' | 'says' | 'question' | 'said'> & {
   /** How likely it answers what was said, rather than any other and none. */
   share: number;
   /** How surely it does, as people have judged such answers. */
@@ -121,9 +123,10 @@ export function rowsMeant(said: string, topic: Topic): RowMeant[] {
       // Whichever of those that say much the same is heard, it is right.
       const others = likely.filter((one) => one.row !== row && saysTheSame(one.row, row));
       const together = others.reduce((sum, one) => sum + one.share, share);
-      const { text, question, said } = row;
+      const { text, says, question, said } = row;
       return {
         text,
+        says,
         question,
         said,
         like: like?.text,
