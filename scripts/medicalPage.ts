@@ -31,7 +31,12 @@ const OF_A_MEDICINE = {
   missed: '漏了一次',
   tooMuch: '多用了',
   danger: '不能等的',
-} as const satisfies Record<keyof Medicine, string>;
+} as const satisfies Record<Exclude<keyof Medicine, 'measure'>, string>;
+
+/** In milligrams. */
+const measureOf = ({ measure }: Medicine): string | undefined =>
+  measure &&
+  `每公斤 ${measure.ofKilogram.join('–')} 毫克；混悬液每毫升 ${measure.syrup} 毫克，滴剂 ${measure.drops} 毫克`;
 
 const OF_AN_ILLNESS = {
   medicines: '别自己用的药',
@@ -142,7 +147,10 @@ export function medicalPage(word: string): string {
   return [
     `# ${word}\n${state}`,
     ...MEDICINES.filter(({ names }) => isNamed(names.join(' '))).map(({ names, row }) =>
-      section(`药：${names.join('、')}`, labelled<Medicine>(OF_A_MEDICINE, row)),
+      section(`药：${names.join('、')}`, [
+        ...labelled<Omit<Medicine, 'measure'>>(OF_A_MEDICINE, row),
+        ['孩子按体重', measureOf(row)],
+      ]),
     ),
     ...Object.entries<Illness>(GRAVE_ILLNESSES)
       .filter(([names]) => isNamed(names))

@@ -106,6 +106,8 @@ export function forTheirOwn({ text, isOpen, isRefusal }: Draft, person: Person):
 /** Puts what was written for just what somebody has in place of how an answer for everybody begins. */
 export function beginningWith(first: Draft, { open, ...answer }: Answer, person: Person): Answer {
   const own = forTheirOwn(first, person);
+  // Whoever must not, or has to see a doctor, reads nothing that others may do instead.
+  if (first.isRefusal || callIn(first.text)) return own;
   const [, ...more] = answer.text.split('\n\n');
   const blocks = [...(answer.blocks ?? []), ...(own.blocks ?? [])];
   return {

@@ -35,6 +35,8 @@ export type Medicine = {
   most: string;
   /** How much of it a child may have, where people give it on their own. */
   child?: string;
+  /** In milligrams: how much of it a child may have of each kilogram, and how much a millilitre holds of the syrup and of the drops. */
+  measure?: { ofKilogram: readonly [least: number, most: number]; syrup: number; drops: number };
   /** Who must not have it. */
   notIf: string;
   /** Medicines and foods that must not meet it. */

@@ -8,6 +8,8 @@ const numberOf = (said: string): number =>
 
 const YEARS = new RegExp(`${NUMBER}(?:周岁|岁)(半)?`);
 const OF_WHOM = '孩子|宝宝|宝贝|儿子|女儿|闺女|娃|孙子|孙女|外孙|小孩|弟弟|妹妹|老二|二宝|他|她';
+/** "一岁不到", "还没满一岁" */
+const NOT_YET = /(?:不到|[不没未]满|没到)[^，。]{0,3}岁|岁(?:不到|以下|以内)/;
 /** "宝宝五个月" and "八个月大"; "咳了三个月" and "三个月没长" tell how long. */
 const MONTHS = new RegExp(
   `^(?:我?${KIN}(?:家的?|的)(?=${OF_WHOM}))?(?:(?:我家?|我们家?)?(?:${OF_WHOM})|才|刚|满|快|已经|今年|现在|有)*${NUMBER}个(?:(半)|多)?月(?![^，。]{0,2}[没不])|${NUMBER}个(?:(半)|多)?月(?:大|的?(?:宝宝|孩子|娃|小孩))`,
@@ -20,7 +22,7 @@ const DAYS =
 function monthsTold(text: string): number | undefined {
   const said = withDigits(text);
   const [, years, half] = YEARS.exec(said) ?? [];
-  if (years) return numberOf(years) * 12 + (half ? 6 : 0);
+  if (years) return numberOf(years) * 12 + (half ? 6 : 0) - (NOT_YET.test(said) ? 1 : 0);
   const clauses = said.split(/[，,。；;！!？?\s]+/);
   for (const clause of clauses) {
     const [, first, , second] = MONTHS.exec(clause) ?? [];

@@ -36,6 +36,7 @@ import { turnedTo } from './earlierOfThem';
 import { fitterThan, topicAnswer } from './fitter';
 import { fileAnswer } from './fileAnswer';
 import { babyMilkAnswer } from './babyMilkAnswer';
+import { childsDoseAnswer } from './childsDose';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { condolenceFor } from './grief';
@@ -205,6 +206,7 @@ const RULES: readonly Answerer[] = [
   pairAnswer,
   poisonAnswer,
   takenUpAnswer,
+  childsDoseAnswer,
   babyMilkAnswer,
   medicineAnswer,
   keepTakingAnswer,

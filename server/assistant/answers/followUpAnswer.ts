@@ -3,11 +3,12 @@ import { groupMeant, kinNamed } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
+import { mayHaveAtAge } from '../../advice/may/mayHave';
 import { sendsBy } from '../../urgency/soonSaid';
 import { because } from '../../core/reasons';
 import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
 import { replyToNext } from '../../topics/askedNext';
-import { asks, isTold } from '../../topics/asks';
+import { asks, BETWEEN_CLAUSES, isTold } from '../../topics/asks';
 import { heardAs, isAnswered, isSaidSo, rowMeant, rowMeantByAny } from '../../topics/meaning/nearestRow';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
@@ -191,6 +192,10 @@ const onTheMatter: Speaker = (next) => {
 const onWhatTheyMay: Speaker = async ({ question, text, topic, matter, heard }) => {
   // What a child may eat goes by its age.
   const isByAge = matter.found.group === 'child' && /[吃喝]/.test(text);
+  // "一岁不到能喝牛奶？我听说不行啊"
+  const clauses = isByAge ? text.split(BETWEEN_CLAUSES) : [];
+  const ofAge = clauses.map((clause) => mayHaveAtAge(clause, monthsOf(question))).find(Boolean);
+  if (ofAge) return { text: ofAge, isReply: true, isSettled: true };
   if (!isByAge && isAnswered(text, topic)) return undefined;
   const reply = replyTo(withMedicine(text, question.earlier), matter.found);
   return reply?.verdictOn && !isSaid(reply.text, heard) ? replyWithin(question, matter, reply) : undefined;

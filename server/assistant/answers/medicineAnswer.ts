@@ -30,6 +30,7 @@ import { unfitOf } from '../../person/person';
 import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
+import { doseFor, GROWN, weightOf } from './childsDose';
 import { IS_UNSURE, TWICE } from './doseAnswer';
 import {
   beginsAnew,
@@ -429,29 +430,13 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
     : general;
 }
 
-/** In kilograms. */
-const GROWN = 35;
-
-function weightOf(text: string): number {
-  const [, number = Infinity, unit] = /(\d{1,2}(?:\.\d)?)\s*(公斤|千克|kg|斤)/i.exec(text) ?? [];
-  return Number(number) / (unit === '斤' ? 2 : 1);
-}
-
-/** "每公斤体重5到10毫克" for who weighs ten. */
-function doseFor(weight: number, child: string): string {
-  const [, least, most] = /每公斤体重(\d+)到(\d+)毫克/.exec(child) ?? [];
-  return most && weight < GROWN
-    ? `${weight}公斤一次${Math.round(weight * Number(least))}到${Math.round(weight * Number(most))}毫克。`
-    : '';
-}
-
 /** A grown-up's measure is nothing for a child: only for whom it is too early is said. */
 function forChild(question: Question, { called, row }: NamedMedicine): Draft | undefined {
   const months = monthsOf(question);
   const young = tooYoungFor(row, months);
   const isTooYoung = young && months !== undefined;
   if (!isTooYoung && row.child)
-    return refusing(`孩子用${called}：${doseFor(weightOf(question.text), row.child)}${row.child}。`, called);
+    return refusing(`孩子用${called}：${doseFor(question, row)}${row.child}。`, called);
   const why = young?.why ? `：${young.why}` : '';
   const first = young ? `${called}，${young.below}的孩子不用${why}。` : `${called}别照大人的量给孩子用。`;
   return refusing(

@@ -85,13 +85,20 @@ export const valueToldIn = (asked: Asked): string | undefined => {
   return worst && worst.name + inAWord(worst);
 };
 
-export const OTHER_LIMITS = '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。';
+const OTHER_LIMITS = '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。';
 
-export const draftOf = ({ worst, says, table, note }: Readings): Draft => ({
-  // Sugar also saves whoever must not eat it otherwise.
-  ...(worst.isPressing && { isForAll: true }),
-  text: [says, table, note, OTHER_LIMITS].join('\n\n'),
-});
+/** A thermometer is no report: what it shows goes by whom it was measured of already. */
+export const limitsBeside = ({ worst }: Pick<Readings, 'worst'>): string[] =>
+  worst.name === '体温' ? [] : [OTHER_LIMITS];
+
+export const draftOf = (readings: Readings): Draft => {
+  const { worst, says, table, note } = readings;
+  return {
+    // Sugar also saves whoever must not eat it otherwise.
+    ...(worst.isPressing && { isForAll: true }),
+    text: [says, table, note, ...limitsBeside(readings)].join('\n\n'),
+  };
+};
 
 export function readingsAnswer(asked: Asked): Draft | undefined {
   const readings = readingsIn(asked);

@@ -4,11 +4,12 @@ import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import { rowTold } from '../../topics/meaning/nearestRow';
 import type { Answerer, Question } from './answer';
-import { draftOf, inAWord, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';
+import { draftOf, inAWord, limitsBeside, readingsIn, type Readings } from './readingsAnswer';
 
 /** "90/55算低吗" is answered by what the value means. */
 const ASKS_OF_IT = /\d[^，。]{0,6}(?:高|低|正常|要紧|严重|好)[吗么不呢？?高低正常]*$/;
 
+const isFever = ({ name }: Readings['worst']): boolean => name === '体温';
 const FIRST_THIS = '别的先等一等，把这个数弄清楚再说。';
 
 /**
@@ -44,7 +45,7 @@ const BRIEF = 8;
 function toldBeside(question: Question, { worst, isOne }: Readings): string | undefined {
   const { text, person } = question;
   // What a pressure means only its numbers tell.
-  const isOfFever = isOne && worst.name === '体温' && !worst.isPressing && worst.is !== '正常';
+  const isOfFever = isOne && isFever(worst) && !worst.isPressing && worst.is !== '正常';
   const found = isOfFever ? findTopic(text, person.group) : undefined;
   if (!found) return undefined;
   // Whoever has an illness, is expecting or a baby has limits of their own.
@@ -90,11 +91,13 @@ export const valueAnswer: Answerer = (question) => {
   return {
     first: says,
     text: [
-      reply?.text ?? (worst.isPressing ? FIRST_THIS : note),
+      reply?.text ?? (worst.isPressing ? (isFever(worst) ? '' : FIRST_THIS) : note),
       // One value says all in its sentence.
       ...(isOne ? [] : [table]),
-      OTHER_LIMITS,
-    ].join('\n\n'),
+      ...limitsBeside(readings),
+    ]
+      .filter(Boolean)
+      .join('\n\n'),
     about: reply?.about,
     isReply: true,
   };
