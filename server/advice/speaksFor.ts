@@ -19,6 +19,9 @@ const AGAINST =
 const ENDS_AGAINST =
   /(?:(?:别|不|少)(?:再|要|能|宜)?[吃喝碰做沾用练买]+|少一点|避开|戒掉?|忌口?|减半|缓一缓|放一放|(?<!就)停(?:掉|[一二两三四五六七八九十几]*(?:天|周|个月)[^，、]{0,4})?)了?$/;
 
+/** "零食不用全戒：选坚果、酸奶" */
+const NEED_NOT = /不(?:用|必)[^，。]{0,3}[戒忌停]/;
+
 /** "反酸就停四样：咖啡、浓茶、酒和油炸" */
 const LISTS_WHAT_TO_LEAVE = /(?:停|管住|避开|忌|戒|少碰)[^，]{0,3}[几一二三四五两]样$|减一减$/;
 
@@ -33,7 +36,8 @@ const SAVES = /低血糖|血糖低|手抖|出冷汗|去医院|去(?:抽血|查)|
 function wantedIn(text: string): string[] {
   const [head, ...listed] = text.split('：');
   // "少一点：生冷、油腻"
-  if (listed.length && (ENDS_AGAINST.test(head) || LISTS_WHAT_TO_LEAVE.test(head))) return [];
+  const isLeft = (ENDS_AGAINST.test(head) && !NEED_NOT.test(head)) || LISTS_WHAT_TO_LEAVE.test(head);
+  if (listed.length && isLeft) return [];
   const clauses = text.split(/[，；。！？：|\n]/);
   return clauses.flatMap((clause, index) => {
     const next = clauses[index + 1] ?? '';

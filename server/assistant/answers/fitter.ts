@@ -41,6 +41,8 @@ function momentOf({ text, earlier, person }: Question, isAlone?: boolean): Momen
 const isDecided = (draft: Draft, question: Question): boolean =>
   !!draft.isVerdict ||
   !!draft.isSettled ||
+  // What rules say to whoever is ill minds what they have.
+  (!!question.person.health && !draft.isAskedBack) ||
   !!draft.isRefusal ||
   !!question.photo ||
   !!question.file ||

@@ -53,7 +53,7 @@ function helpFirst(
   if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
-  if (!alarm || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
+  if (!alarm || isBirthOfNobody(alarm, question) || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   if (isOther) return undefined;
@@ -75,6 +75,10 @@ function remindedOf(kind: EmergencyKind, question: Question): Help {
   const isAgain = isSaid && !isDespair(kind) && urgencyNow(question) < SURELY;
   return { text: isSaid ? again : once, isDoubtful: true, isAgain };
 }
+
+/** Cramps of somebody who expects no child are none of birth, unless more tells of it. */
+const isBirthOfNobody = ({ kind, isSure }: Alarm, { person, text }: Question): boolean =>
+  kind === 'birth' && !isSure && person.group !== 'expecting' && !/[孕胎产怀]|羊水|见红|月经|例假/.test(text);
 
 const RATHER = 0.5;
 /** "Chest" is named rightly long before it is likely. */

@@ -248,9 +248,14 @@ const ASKS_MORE = /过敏|皮试|没[吃用打]/;
 export const hasTaken = (text: string): boolean => /[吃喝服用打抹涂滴喷]了/.test(text);
 const HAS_REACTED = /[疹肿喘晕痒吐]/;
 
+const IS_WHOLE_KIND = /^(?:抗生素|消炎|抗菌)/;
+
 /** What somebody is allergic to is refused, whatever it was wanted for: "牙疼，家里有阿莫西林". */
 export const allergyAnswer: Answerer = (question) => {
-  const meant = medicinesNamed(question.text).find((one) => isAllergicTo(one, question));
+  // Of all antibiotics only some are meant.
+  const meant = medicinesNamed(question.text).find(
+    (one) => !IS_WHOLE_KIND.test(one.called) && isAllergicTo(one, question),
+  );
   if (!meant || ASKS_MORE.test(question.text)) return undefined;
   if (!hasTaken(question.text)) return refusedAsAllergic(meant);
   return HAS_REACTED.test(question.text)
@@ -400,7 +405,11 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
       medicine,
     );
   }
-  if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
+  const { grounds } = unfitOf(person, [text]);
+  // Whoever wants a child may have one on its way.
+  if (grounds.includes('备孕') && medicine.row.pregnant.startsWith('不能'))
+    return withDanger(`在备孕，就当已经怀上了：${saidForBaby('pregnant', medicine, undefined)}`, medicine);
+  if (grounds.includes('哺乳或坐月子'))
     return withDanger(saidForBaby('nursing', medicine, meeting(isHarmful)), medicine);
   const against =
     (ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined) ??
