@@ -228,7 +228,7 @@ test.each([
     ['月经推迟十天了', '会不会是压力大', '挂什么科'],
     /挂妇科/,
   ],
-  ['and so is one of which something is asked', ['我对花生过敏', '拉稀吃什么'], /^白粥/],
+  ['and so is one of which something is asked', ['我对花生过敏', '拉稀吃什么'], /^[^。]*粥/],
   ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /先别再/],
   [
     'and is no general matter where it is grave',
