@@ -85,6 +85,17 @@ test.each([
   );
 });
 
+test.each([
+  [['宝宝从床上掉下来了', '他妈怕CT有辐射'], 'child'],
+  [['儿子咳嗽一个礼拜了', '我问的是能不能吃头孢'], 'child'],
+  [['6岁男孩老眨眼睛', '他奶奶老吼他', '会不会一辈子都这样'], 'child'],
+  [['孩子发烧39度', '我嗓子也疼，能吃布洛芬吗'], undefined],
+  [['孩子发烧39度', '我妈也烧了，她有糖尿病'], 'elder'],
+])('%j is still about whoever was spoken of, until it tells of another', (said, group) => {
+  const [question, ...before] = said.toReversed();
+  expect(personAsked({ own: records.of('anybody') })('本人', question, before).group).toBe(group);
+});
+
 test('on New Year’s Day a baby of the old year is still one, and has nothing but milk', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 1, 9) });
   const theirs = records.of('parent');

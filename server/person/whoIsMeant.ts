@@ -191,7 +191,7 @@ const CHILD_MEANT: Meant = { self: false, others: ['孩子'] };
 const isOfTheirAge = (kin: Kin) => ['哥哥', '弟弟', '姐姐', '妹妹', '别人'].includes(kin);
 /** What a grown-up has, and not what they do to the child. */
 const HAS_SOMETHING =
-  /[疼痛咳晕病癌胖瘦麻肿痒喘抖]|血[压糖脂]|尿酸|痛风|睡不|失眠|发烧|感冒|便秘|摔[了倒]|[\d七八九六五]十?[\d多几]?岁|住院|手术|体检|查出|糊涂|没劲|难受|吃(?:着|的)[^，。]{0,4}药|也[是有这](?!说)/;
+  /[疼痛咳烧晕病癌胖瘦麻肿痒喘抖]|血[压糖脂]|尿酸|痛风|睡不|失眠|发烧|感冒|便秘|摔[了倒]|[\d七八九六五]十?[\d多几]?岁|住院|手术|体检|查出|糊涂|没劲|难受|吃(?:着|的)[^，。]{0,4}药|也(?:是|有|这)(?!说)/;
 const SIBLING = /[他她]?(?:哥|弟|姐|妹)/;
 
 function subjectOf(told: string, before: Subject): Subject {

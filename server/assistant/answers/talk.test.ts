@@ -259,6 +259,17 @@ test.each([
   ['and what it comes from', ['膝盖疼', '咋回事'], /^多半是大腿没力气/],
   ['a row on just that goes before the department', ['头疼', '要做手术吗'], /^看是什么病/],
   ['what happens on every drive is told of none', ['晚上开车看不清'], /^(?!先减速)/],
+  [
+    'how much a child may have goes by the weight that was told',
+    ['娃发烧，家里有美林', '他17斤', '那喂几毫升'],
+    /8\.5公斤[^。]*2\.1到4\.3毫升/,
+  ],
+  ['of all that is written the fittest answers', ['儿子一到上学早上就喊肚子疼，周末啥事没有'], /紧张/],
+  [
+    'who takes a question that was offered hears its answer',
+    ['掉头发', '我跟女朋友打算要孩子，能吃药吗', '吃非那雄胺能要孩子吗'],
+    /^(?!.*儿科)/,
+  ],
   ['who was robbed by a fortune teller asks for no fortune', ['我妈被算命的骗了五千'], /^(?!这个我算不出来)/],
   ['both values are said in one breath', ['血压一百三八十五'], /^血压 130\/85/],
   ['or what lies between two', ['血压一百八九十'], /^血压 180 多[^\n]*急诊/],
