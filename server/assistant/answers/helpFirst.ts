@@ -53,7 +53,13 @@ function helpFirst(
   if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
-  if (!alarm || isBirthOfNobody(alarm, question) || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
+  if (
+    !alarm ||
+    isBirthOfNobody(alarm, question) ||
+    canWait(question, alarm) ||
+    (isForSign && alarm.share < RATHER)
+  )
+    return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   if (isOther) return undefined;

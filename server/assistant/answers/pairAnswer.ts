@@ -32,6 +32,10 @@ const isOne = (text: string, one: string, other: string): boolean =>
   /药$/.test(other) &&
   ['', '吃', '用', '能吃', '能用', '可以吃'].some((verb) => text.includes(other + verb + one));
 
+/** "医生让补钙，能吃钙片吗" names one. */
+const isOfOthers = (thing: string, all: readonly string[]): boolean =>
+  thing.startsWith('补') && all.some((one) => one !== thing && one.includes(thing.slice(1)));
+
 /** All that is known of any two of them, each as the question calls them. */
 const pairsOf = (things: readonly string[]): Pair[] =>
   things.flatMap((one, at) =>
@@ -65,7 +69,7 @@ function amongTaken({ text, person, asker = person }: Question, things: readonly
 export const pairAnswer: Answerer = (question) => {
   const { text, person } = question;
   if (asksWhich(text) || !(ASKS.test(text) || ASKS_IN_SHORT.test(text))) return undefined;
-  const things = thingsNamed(text.replace(DENIED, ''));
+  const things = thingsNamed(text.replace(DENIED, '')).filter((thing, _, all) => !isOfOthers(thing, all));
   const named = pairsOf(things.filter((other) => !things.some((one) => isOne(text, one, other))));
   const pairs = named.length ? named : amongTaken(question, things);
   const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
