@@ -2,6 +2,7 @@ import { tooYoungFor } from '../../advice/notForThem';
 import type { Medicine } from '../../medicines/medicine';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { monthsOf } from '../../person/ageTold';
+import { unfitOf } from '../../person/person';
 import type { Answerer, Question } from './answer';
 
 /** In kilograms. */
@@ -41,7 +42,9 @@ export const childsDoseAnswer: Answerer = (question) => {
   const medicine = said.flatMap(medicinesNamed).find(({ row }) => row.measure);
   const dose = medicine && doseFor(question, medicine.row);
   const months = monthsOf(question);
-  if (!dose || (months !== undefined && tooYoungFor(medicine.row, months))) return undefined;
+  // Whoever has an illness or an allergy hears first whether it is for them.
+  const isMinded = !!person.health || unfitOf(person, [text]).bans.some(({ kind }) => kind === 'medicine');
+  if (!dose || isMinded || (months !== undefined && tooYoungFor(medicine.row, months))) return undefined;
   return {
     text: `${medicine.called}：${dose}${medicine.row.child}。`,
     about: medicine.called,

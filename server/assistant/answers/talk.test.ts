@@ -264,6 +264,11 @@ test.each([
     ['娃发烧，家里有美林', '他17斤', '那喂几毫升'],
     /8\.5公斤[^。]*2\.1到4\.3毫升/,
   ],
+  [
+    'but not of what it is allergic to',
+    ['娃发烧，他对布洛芬过敏', '家里有美林', '他17斤，那喂几毫升'],
+    /^(?!.*\d到[\d.]+毫升)/,
+  ],
   ['of all that is written the fittest answers', ['儿子一到上学早上就喊肚子疼，周末啥事没有'], /紧张/],
   [
     'who takes a question that was offered hears its answer',
