@@ -39,8 +39,9 @@ export function partFrom(call: Call, otherId: string, { isAlsoFromChildren = fal
   endAlertsBetween({ records }, userId, otherId);
   endBonds(records, userId, otherId);
   // Both may still belong to somebody else's family, which makes them no relatives again.
-  keepApart(records, userId, otherId, { hadSettled });
+  keepApart(records, userId, otherId, { hadSettled, by: userId });
   tellOfParting(call, otherId, wasTold);
+  tellGuardians(call, [userId, otherId]);
   for (const { id, relative, since } of ties) {
     if ([userId, otherId].includes(relative) || people.tieOf({ from: id, to: relative }) === 'relative')
       continue;
@@ -77,7 +78,7 @@ function partFromChild(call: Call, [one, other]: readonly [string, string], hadS
   const { records } = call;
   for (const [id, reader] of bothWays(one, other)) endGrantsTo(records.of(id), reader);
   endBonds(records, one, other);
-  keepApart(records, one, other, { hadSettled });
+  keepApart(records, one, other, { hadSettled, by: call.userId });
   // Who was a child's relative by this family alone cannot reach them any more, and has parted from nobody.
   for (const [id, lost] of bothWays(one, other)) {
     tellOfFamily(call, id, {
@@ -87,6 +88,11 @@ function partFromChild(call: Call, [one, other]: readonly [string, string], hadS
       more: [WAY_BACK, ...(isRecipient(records.of(id), lost) ? [NO_MORE_ALERTS] : [])],
     });
   }
+  tellGuardians(call, [one, other]);
+}
+
+/** Of two who are no relatives any more, one may be a child. */
+function tellGuardians(call: Call, [one, other]: readonly [string, string]) {
   for (const [child, lost] of bothWays(one, other)) {
     if (!call.people.isChild(child)) continue;
     for (const id of guardiansOf(call, child)) {
@@ -104,14 +110,17 @@ function partFromChild(call: Call, [one, other]: readonly [string, string], hadS
 const WAY_BACK = '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。';
 const NO_MORE_ALERTS = '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。';
 
-const tellOfParting = (call: Call, otherId: string, wasTold: boolean) =>
+/** A child may have been told to part from them. */
+function tellOfParting(call: Call, otherId: string, wasTold: boolean) {
+  const isByChild = call.people.isChild(call.userId);
   tellOfFamily(call, otherId, {
     title: '家人关系已解除',
     who: [call.userId],
     text: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
-    more: wasTold ? [NO_MORE_ALERTS] : [],
-    isMereChange: !wasTold,
+    more: [...(isByChild ? [WAY_BACK] : []), ...(wasTold ? [NO_MORE_ALERTS] : [])],
+    isMereChange: !wasTold && !isByChild,
   });
+}
 
 /** Whoever left goes on reaching the others, each of whom can part from them too. */
 const tellOfStaying = (call: Call, relative: string) =>

@@ -3,10 +3,11 @@ import { dropEnded } from '../core/dropEnded';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { guardiansOf } from './childsRelatives';
-import { keepApart, reunite, whyApart } from './parted';
+import { hasHeardNo, keepApart, reunite, whyApart } from './parted';
 import { tellOfFamily } from './tellOfFamily';
 import { enterFamily, isOfFamily, type Joining } from './enterFamily';
 import { familyOf } from '../archive/family';
+import { hasJustLostAll, whoDecides } from './whoDecides';
 
 /** Somebody and a child who would become relatives. */
 type Wish = Joining & {
@@ -25,15 +26,13 @@ const otherThan = (childId: string, { hostId, guestId }: Joining) => (childId ==
 
 type Services = Pick<Call, 'db' | 'records' | 'people'>;
 
-/**
- * Who decides whether a child gets a relative. Whose family the newcomer has joined has let them in already: where there is
- * another grown-up, that one is asked, so that nobody comes to a child by talking to its grandmother alone.
- */
-function decidersFor(services: Services, childId: string, wish: Wish): string[] {
-  const all = guardiansOf(services, childId).filter((id) => id !== otherThan(childId, wish));
-  const others = all.filter((id) => id !== wish.viaId);
-  return others.length ? others : all;
-}
+const decidersFor = (services: Services, childId: string, wish: Wish & { created_at?: string }) =>
+  whoDecides(services, {
+    childId,
+    otherId: otherThan(childId, wish),
+    viaId: wish.viaId,
+    since: wish.created_at,
+  });
 
 /** Gives who is asked: nobody where a child has no relatives yet. */
 function ask(services: Services, childId: string, wish: Wish, agreed: readonly string[] = []): string[] {
@@ -62,40 +61,43 @@ type Joined = { isWaiting: boolean; asked: string[] };
 
 /**
  * Puts somebody into a family. A child's first relative comes at once; from then on its family grows with its family's
- * knowledge, so that nobody becomes "mum" by a code that the child, or its grandmother, has shown. Who has long been the
- * child's relative comes back by its own code.
+ * knowledge, so that nobody becomes "mum" by a code that the child, or its grandmother, has shown. A no holds for a week,
+ * or until a relative opens another code (`invitedAt`).
  */
 export function joinAsRelative(
   services: Services,
   joining: Joining,
-  { agreed = [], by }: { agreed?: readonly string[]; by?: string } = {},
+  { agreed = [], by, invitedAt }: { agreed?: readonly string[]; by?: string; invitedAt?: string } = {},
 ): Joined {
   const { records, people } = services;
   const { hostId, guestId } = joining;
   const known = people.relativesOf(guestId);
   if (isOfFamily(records.of(hostId), guestId)) {
-    return { isWaiting: false, asked: askForChildren(services, joining, { known, isAgain: true }) };
+    return { isWaiting: false, asked: askForChildren(services, joining, { known, invitedAt }) };
   }
-  const apart = whyApart(records, hostId, guestId);
   const isNew = people.tieOf({ from: guestId, to: hostId }) !== 'relative';
-  for (const child of isNew ? [guestId, hostId] : []) {
-    const isBack = child === hostId && !!apart?.hadSettled;
-    if (agreed.includes(child) || isBack || !people.isChild(child)) continue;
-    if (apart?.isRefused) refuse(409, REFUSED.text);
-    const asked = ask(services, child, joining, agreed);
+  const children = isNew ? [guestId, hostId].filter(people.isChild) : [];
+  for (const childId of children.filter((id) => !agreed.includes(id))) {
+    const otherId = otherThan(childId, joining);
+    if (hasJustLostAll(services, { childId, otherId })) refuse(409, LEFT_ALONE);
+    if (hasHeardNo(records, childId, otherId) && decidersFor(services, childId, joining).length)
+      refuse(409, REFUSED.text);
+    const asked = ask(services, childId, joining, agreed);
     if (asked.length) return { isWaiting: true, asked };
   }
+  const tellers = children.map((childId) => tellingGuardians(services, childId, joining));
   enterFamily(services, joining);
-  const asked = askForChildren(services, joining, { known, by });
-  tellGrownUps(services, joining, [...known, ...asked]);
+  const asked = askForChildren(services, joining, { known, by, invitedAt });
+  const told = tellers.flatMap((tell) => tell(by));
+  if (!people.isChild(guestId)) tellGrownUps(services, joining, [...known, ...asked, ...told]);
   return { isWaiting: false, asked };
 }
 
-/** Who joins a family is no relative yet of the children in it. Who comes `isAgain` may have waited in vain, or heard a no. */
+/** Who joins a family is no relative yet of the children in it. */
 function askForChildren(
   services: Services,
   { hostId, guestId, relation }: Joining,
-  { known, by, isAgain }: { known: readonly string[]; by?: string; isAgain?: boolean },
+  { known, by, invitedAt }: { known: readonly string[]; by?: string; invitedAt?: string },
 ): string[] {
   const { records, people } = services;
   const members = familyOf(records.of(hostId))
@@ -108,7 +110,7 @@ function askForChildren(
     const [child, other] = people.isChild(member) ? [member, guestId] : [guestId, member];
     // A child who joins finds those who were there before, but for whom another child there is kept from.
     if (!people.isChild(child) || (other === member && !isKeptFromChild(other))) return [];
-    if (isAgain && whyApart(records, child, other)?.isRefused) return [];
+    if (hasHeardNo(records, child, other, invitedAt)) return [];
     const wish = {
       hostId: child,
       guestId: other,
@@ -120,29 +122,41 @@ function askForChildren(
       return [];
     }
     const deciders = ask(services, child, wish);
-    // Whom a relative invites is asked for anew, also after a no.
     if (deciders.length) keepApart(records, child, other, { isRefused: false });
     return deciders;
   });
   return [...new Set(asked)];
 }
 
+/**
+ * Tells a child's grown-ups whom it has as relatives now: those who were asked, whoever had kept them away, and who has come
+ * along. Begun before it happens; who has agreed `by` themselves knows it.
+ */
+function tellingGuardians(services: Services, childId: string, wish: Wish) {
+  const { records, people } = services;
+  const before = people.relativesOf(childId);
+  const keeper = whyApart(records, childId, otherThan(childId, wish))?.by;
+  const asked = decidersFor(services, childId, wish);
+  return (by?: string): string[] => {
+    const isNew = (id: string) => !before.includes(id);
+    const told = guardiansOf(services, childId)
+      .filter((id) => isNew(id) || id === keeper || asked.includes(id))
+      .filter((id) => ![wish.hostId, wish.guestId, by].includes(id));
+    for (const id of told) {
+      tellOfFamily(services, id, {
+        title: '孩子有了新的家人',
+        who: [childId, ...people.relativesOf(childId).filter(isNew)],
+        text: '孩子现在能和这些人互相联系。有不认识的，请在孩子手机的家庭档案里移除。',
+      });
+    }
+    return told;
+  };
+}
+
 /** Calls, pictures and alerts of the newcomer are open to all of them from now on. */
 function tellGrownUps(services: Services, { hostId, guestId, relation }: Joining, told: readonly string[]) {
   const { people } = services;
-  const relatives = people.relativesOf(guestId);
-  if (people.isChild(guestId)) {
-    // The others of the family have come along.
-    for (const id of relatives.length > 1 ? guardiansOf(services, guestId) : []) {
-      tellOfFamily(services, id, {
-        title: '孩子有了新的家人',
-        who: [guestId, ...relatives],
-        text: '孩子现在能和这些人互相联系。有不认识的，请在家庭档案里移除。',
-      });
-    }
-    return;
-  }
-  for (const id of relatives) {
+  for (const id of people.relativesOf(guestId)) {
     if (id === hostId || told.includes(id) || people.isChild(id)) continue;
     tellOfFamily(services, id, {
       title: '家里来了新成员',
@@ -183,13 +197,15 @@ const comingAlong = ({ records, people }: Services, { hostId, guestId }: Joining
     .map(people.nameOf)
     .filter(Boolean);
 
-/** Whoever has found another way to the child needs no answer any more. */
+/** Whoever has found another way to the child needs no answer any more, nor who has left the family by which they came. */
 const openRequestsOf = ({ records, people }: Services, childId: string) =>
   requestsOf(records.of(childId))
     .list()
     .filter(
-      ({ expiresAt, hostId, guestId }) =>
-        expiresAt > Date.now() && people.tieOf({ from: hostId, to: guestId }) !== 'relative',
+      ({ expiresAt, hostId, guestId, viaId }) =>
+        expiresAt > Date.now() &&
+        people.tieOf({ from: hostId, to: guestId }) !== 'relative' &&
+        (!viaId || isOfFamily(records.of(viaId), guestId)),
     );
 
 /** For whose answer the caller waits, by their names. */
@@ -208,18 +224,20 @@ export const waitedFor = (call: Call): string[] => {
 
 export function answerFamilyRequest(call: Call, id: string, childId: string, isWelcome: boolean) {
   const { records, people, userId } = call;
-  const requests = requestsOf(records.of(childId));
-  const request = requests.find(id);
+  const request = openRequestsOf(call, childId).find((one) => one.id === id);
   const isAsked = request && !people.isChild(userId) && decidersFor(call, childId, request).includes(userId);
   if (!isAsked) return refuse(404, '没有找到这条记录');
-  requests.remove(id);
   const { hostId, guestId, relation, viaId } = request;
   const otherId = otherThan(childId, request);
-  const isOfOneFamily = !!viaId && isOfFamily(records.of(viaId), otherId);
-  if (!isWelcome) keepApart(records, childId, otherId, { isRefused: true });
-  else if (isOfOneFamily) reunite(records, childId, otherId);
-  // Whoever has left that family meanwhile is no relative of anybody there.
-  else if (viaId) return;
+  // They may have scanned each other's codes: one answer is for both.
+  const requests = requestsOf(records.of(childId));
+  for (const one of requests.list()) if (otherThan(childId, one) === otherId) requests.remove(one.id);
+  if (!isWelcome) keepApart(records, childId, otherId, { isRefused: true, hadSettled: false });
+  else if (viaId) {
+    const tell = tellingGuardians(call, childId, request);
+    reunite(records, childId, otherId);
+    tell(userId);
+  }
   // The other may be a child as well, with a family of its own.
   else {
     const agreed = [...request.agreed, childId];
@@ -232,4 +250,5 @@ export function answerFamilyRequest(call: Call, id: string, childId: string, isW
 }
 
 const AGREED = { title: '你们现在是家人了', text: '孩子的家人已经同意，你们可以互相写消息、打电话了。' };
+const LEFT_ALONE = '孩子刚刚没有了家人。为了安全，以前的家人现在就可以扫码回来，其他人请过一天再扫。';
 const REFUSED = { title: '没有成为家人', text: '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。' };

@@ -73,7 +73,10 @@ test('mother and son who both joined grandmother reach one another, and a child�
   expect((await answer(stranger, requests[0], 'yes')).msg).toBe('没有找到这条记录');
   await answer(mother, requests[0], 'no');
   expect(await send(stranger, son)).toBe('refused');
-  await answer(grandmother, requests[1], 'yes');
+  expect((await answer(grandmother, requests[1], 'yes')).msg).toBe('没有找到这条记录');
+  const invited = (await grandmother.ask('POST', '/life-archive/family/invitation', {})).data;
+  await join(stranger, { ...grandmother, ...invited }, '女儿');
+  await answer(mother, (await mother.ask('GET', '/life-archive/family/requests')).data[0], 'yes');
   expect(await send(stranger, son)).toBe('text');
 
   // One tap leads out of the form, and to no stranger.
@@ -133,6 +136,58 @@ test('silence keeps out words, but no alert that somebody has agreed to; whoever
   expect([await state(), await all()]).toEqual(['declined', ['text, unseen', 'refused', 'refused']]);
 });
 
+test('a parent alone decides about their own people and whom they have cut off, and no stranger follows the last relative', async () => {
+  const [mother, son, former, grandmother, husband, stranger] = await Promise.all([
+    personOf('13900000051', { nickname: '妈妈' }),
+    personOf('13900000052', { nickname: '一禾', ...bornAgo(10) }),
+    personOf('13900000053', { nickname: '阿杰' }),
+    personOf('13900000054', { nickname: '奶奶' }),
+    personOf('13900000055', { nickname: '新郎' }),
+    personOf('13900000056', { nickname: '路人' }),
+  ]);
+  const scan = async (guest: Person, host: Person, relation: string) => {
+    const { code } = (await host.ask('POST', '/life-archive/family/invitation', {})).data;
+    const { data, msg } = await join(guest, { ...host, code }, relation);
+    return data ? data.asked : msg;
+  };
+  const answer = async (is: string) => {
+    const [{ id, childId }] = (await mother.ask('GET', '/life-archive/family/requests')).data;
+    await mother.ask('PUT', `/life-archive/family/requests/${id}`, { childId, answer: is });
+  };
+  const leave = (one: Person, host: Person) => one.ask('DELETE', `/life-archive/family/joined/${host.id}`);
+
+  expect(await scan(son, mother, '儿子')).toEqual([]);
+  await scan(former, mother, '其他');
+  await answer('yes');
+  expect(await scan(grandmother, son, '奶奶')).toEqual(['妈妈']);
+  await answer('yes');
+  expect(await scan(husband, mother, '老公')).toEqual(['妈妈']);
+  await answer('yes');
+  const { members } = (await mother.ask('GET', '/life-archive/family')).data;
+  const { id } = members.find(({ communityId }: { communityId?: string }) => communityId === former.id);
+  await mother.ask('DELETE', `/life-archive/family/${id}?children=part`);
+  expect(await scan(former, son, '爸爸')).toEqual(['妈妈']);
+  await answer('no');
+  expect(await scan(former, son, '爸爸')).toContain('没有同意');
+  expect(await scan(former, grandmother, '其他')).toEqual([]);
+  expect(await send(former, son)).toBe('refused');
+
+  // On a lost phone nobody answers: the others can after a day.
+  expect(await scan(stranger, son, '其他')).toEqual(['妈妈']);
+  const asked = async () => (await grandmother.ask('GET', '/life-archive/family/requests')).data.length;
+  expect(await asked()).toBe(0);
+  const now = Date.now();
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 2 * DAY_SECONDS * 1000);
+  expect(await asked()).toBe(1);
+  later.mockRestore();
+
+  for (const one of [husband, mother]) await leave(one, one === husband ? mother : son);
+  await leave(grandmother, son);
+  expect(await scan(stranger, son, '爸爸')).toContain('请过一天再扫');
+  expect(await scan(mother, son, '妈妈')).toEqual([]);
+  expect([await send(mother, son), await send(stranger, son)]).toEqual(['text', 'refused']);
+});
+
 test('whoever leaves late grandmother’s family keeps the others, and a former partner is parted from alone', async () => {
   const [grandmother, mother, father, son, former] = await Promise.all([
     personOf('13900000081', { nickname: '奶奶' }),
@@ -157,7 +212,7 @@ test('whoever leaves late grandmother’s family keeps the others, and a former 
   ]);
 
   const now = Date.now();
-  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 8 * DAY_SECONDS * 1000);
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 10 * DAY_SECONDS * 1000);
   await part(mother, grandmother);
   expect([await tie(mother, grandmother), await tie(mother, father), await tie(son, mother)]).toEqual([
     'stranger',
@@ -242,6 +297,10 @@ test('who joins a child’s family by grandmother’s code is no relative of the
   );
   expect((await join(swindler, grandmother, '妈妈')).data).toMatchObject({ already: true, asked: [] });
   expect([await send(swindler, son), await requestsOf(mother)]).toEqual(['refused', []]);
+  // Whom a relative invites anew is asked for anew.
+  const invited = (await grandmother.ask('POST', '/life-archive/family/invitation', {})).data;
+  expect((await join(swindler, { ...grandmother, ...invited }, '妈妈')).data.asked).toEqual(['妈妈']);
+  await answer('no');
   expect(JSON.stringify((await son.ask('GET', '/notifications')).data)).not.toContain('放学');
 
   await join(father, grandmother, '女婿');
@@ -250,7 +309,7 @@ test('who joins a child’s family by grandmother’s code is no relative of the
   expect(await send(father, son)).toBe('text');
   const now = Date.now();
   // Records are never older than those of the test before.
-  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 16 * DAY_SECONDS * 1000);
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 18 * DAY_SECONDS * 1000);
   const { members } = (await grandmother.ask('GET', '/life-archive/family')).data;
   for (const one of [father, swindler]) {
     const { id } = members.find(({ communityId }: { communityId?: string }) => communityId === one.id);
@@ -263,7 +322,7 @@ test('who joins a child’s family by grandmother’s code is no relative of the
   expect(await titlesOf(mother)).toContain('孩子少了一位家人');
   // Who has long been a child's relative comes back by its own code.
   const { code } = (await son.ask('POST', '/life-archive/family/invitation', {})).data;
-  expect((await join(swindler, { ...son, code }, '妈妈')).data).toBeUndefined();
+  expect((await join(swindler, { ...son, code }, '妈妈')).data).toMatchObject({ isWaiting: true });
   expect((await join(father, { ...son, code }, '爸爸')).data).toMatchObject({ isWaiting: false });
   expect(await send(father, son)).toBe('text');
   later.mockRestore();

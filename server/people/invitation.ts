@@ -35,7 +35,12 @@ export function invitationBy({ accounts, people, records, userId }: Call, code: 
   if (!accounts.byId(inviterId) || !invitation || !isOpen(invitation) || !isWelcome) {
     refuse(410, '邀请已过期，请对方重新打开邀请页');
   }
-  return { inviterId, host, inviterName: host.one<Profile>('profile').read()?.nickname ?? '' };
+  return {
+    inviterId,
+    host,
+    inviterName: host.one<Profile>('profile').read()?.nickname ?? '',
+    invitedAt: invitation?.created_at,
+  };
 }
 
 /**
@@ -44,10 +49,10 @@ export function invitationBy({ accounts, people, records, userId }: Call, code: 
  */
 export function joinFamily(call: Call, code: string, relation: string) {
   const { userId } = call;
-  const { inviterId, host, inviterName } = invitationBy(call, code);
+  const { inviterId, host, inviterName, invitedAt } = invitationBy(call, code);
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const already = isOfFamily(host, userId);
-  const joined = joinAsRelative(call, { hostId: inviterId, guestId: userId, relation });
+  const joined = joinAsRelative(call, { hostId: inviterId, guestId: userId, relation }, { invitedAt });
   return {
     inviterId,
     inviterName,

@@ -27,14 +27,16 @@ export const PROFILE_EN: UiDictionary = {
   没有成为家人: 'You have not become family',
   '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。':
     'The child’s family did not agree. If you have questions, please talk to the parents.',
+  '孩子刚刚没有了家人。为了安全，以前的家人现在就可以扫码回来，其他人请过一天再扫。':
+    'The child has just lost its last relative here. To keep it safe, former relatives can scan the code and come back now; anyone else, please scan it again in a day.',
   '您或孩子的另一位家人同意后，对方才能查看。请在打开澄岚时出现的提示里回答。':
     'They can read it only once you or another relative agrees. The app asks you when you open it.',
   孩子少了一位家人: 'A child has one relative less',
   '一位家人解除了他们的关系，他们不能再互相联系。':
     'A relative ended their tie, and they can no longer reach each other.',
   孩子有了新的家人: 'A child has new relatives',
-  '孩子现在能和这些人互相联系。有不认识的，请在家庭档案里移除。':
-    'The child and these people can now reach each other. If you don’t know one of them, remove them in the family archive.',
+  '孩子现在能和这些人互相联系。有不认识的，请在孩子手机的家庭档案里移除。':
+    'The child and these people can now reach each other. If you don’t know one of them, remove them in the family archive on the child’s phone.',
   家里来了新成员: 'Someone new is in your family',
   '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。':
     'They scanned a relative’s code and can now write to and call you too. If you don’t know them, you can mute them.',
