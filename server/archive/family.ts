@@ -31,6 +31,21 @@ export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
 /** What the archive holds of a relative whom the user has entered by hand. */
 export const recordsFor = (own: OwnRecords, memberId: string): OwnRecords => own.under(`family/${memberId}`);
 
+/** What somebody calls those whose family they have joined, by the ids of their accounts. */
+export const hostNames = (own: OwnRecords) => own.many<Pick<FamilyMember, 'name' | 'relation'>>('host-names');
+
+/** Whose family somebody has joined is a relative of theirs, too. They go by the id of their account. */
+export function hostOf({ records }: Pick<Call, 'records'>, userId: string, hostId: string) {
+  const [joined] = familyOf(records.of(hostId)).list({ with: { userId } });
+  const { name = selfOf(records.of(hostId)).name, relation = '家人' } =
+    hostNames(records.of(userId)).find(hostId) ?? {};
+  return joined && { id: hostId, userId: hostId, name, relation, joinedAs: joined.relation };
+}
+
+/** One of the user's family, or whose family the user has joined. Ends the request when there is none. */
+export const memberOf = (call: Call, id: string): FamilyMember & { id: string } =>
+  familyOf(call.mine).find(id) ?? hostOf(call, call.userId, id) ?? refuse(404, '没有找到这条记录');
+
 /** The words by which people call whom they are married to, the app's own among them. */
 export const SPOUSE_RELATION = /^(配偶|老公|老婆|丈夫|妻子|爱人)$/;
 
@@ -43,6 +58,12 @@ export function isShared(
   const { familyView = 'self' } = records.of(userId).one<FamilyView>('privacy').read() ?? {};
   return familyView === 'all' || (familyView === 'spouse' && SPOUSE_RELATION.test(joinedAs));
 }
+
+/** Whether somebody reads what another shows their family, in whichever direction they have joined. */
+export const isReadBy = ({ records }: Pick<Call, 'records'>, reader: string, userId: string): boolean =>
+  [hostOf({ records }, reader, userId), ...familyOf(records.of(reader)).list({ with: { userId } })].some(
+    (member) => member && isShared({ records }, member),
+  );
 
 /** Whether the user reads of this relative what they wrote themselves. */
 export const isWrittenByUser = (call: Pick<Call, 'records'>, member: FamilyMember): boolean =>
@@ -66,7 +87,7 @@ export type Person = FamilyMember & {
  */
 export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write' = 'read'): Person {
   if (id === SELF || id === '') return selfOf(call.mine);
-  const { enteredAs, ...member } = familyOf(call.mine).get(textOf(id));
+  const { enteredAs, ...member } = memberOf(call, textOf(id));
   if (isWrittenByUser(call, { ...member, enteredAs })) {
     return { ...enteredAs, ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
   }

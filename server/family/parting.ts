@@ -1,4 +1,4 @@
-import { familyOf, recordsFor } from '../archive/family';
+import { familyOf, hostNames, recordsFor } from '../archive/family';
 import { closeInvitations } from '../people/invitation';
 import { endGrantsTo } from '../authorization/grants';
 import type { Call } from '../core/area';
@@ -32,6 +32,10 @@ export function partFrom(call: Call, otherId: string, { isAlsoFromChildren = fal
   for (const { id, enteredAs } of familyOf(theirs).list({ with: { userId } })) {
     if (enteredAs) familyOf(theirs).put(enteredAs, { id });
     else familyOf(theirs).remove(id);
+  }
+  for (const [one, other] of bothWays(userId, otherId)) {
+    const names = hostNames(records.of(one));
+    if (names.find(other)) names.remove(other);
   }
   closeInvitations(mine);
   endGrantsTo(mine, otherId);

@@ -1,4 +1,4 @@
-import { familyOf, isShared } from '../archive/family';
+import { familyOf, isReadBy } from '../archive/family';
 import { isOn } from '../archive/notifySettings';
 import { levelOfKind } from '../archive/sharedParts';
 import type { VitalItem } from '../archive/vitalItems';
@@ -25,13 +25,11 @@ export function tellOfUrgentReading(
   const told = mine.one<Record<string, number>>('urgent-told');
   if (Date.now() - (told.read()?.[metric] ?? 0) < AGAIN_AFTER_MS) return;
   const wayTo = (to: string) => ({ from: userId, to });
-  const readers = records
-    .ownersWith('family', { userId })
-    .filter((id) =>
-      familyOf(records.of(id))
-        .list({ with: { userId } })
-        .some((member) => isShared({ records }, member)),
-    )
+  const family = familyOf(mine)
+    .list()
+    .flatMap((member) => member.userId ?? []);
+  const readers = [...new Set([...records.ownersWith('family', { userId }), ...family])]
+    .filter((id) => isReadBy({ records }, id, userId))
     // Of whom they want to hear no more, they have agreed to alerts or not.
     .filter((id) => !people.isSilenced(wayTo(id)) || people.takesAlerts(wayTo(id)))
     .filter((id) => isOn(records.of(id), 'family_alert'))

@@ -5,7 +5,7 @@ import { reunite } from './parted';
 import { tellOfFamily } from './tellOfFamily';
 import { isKin, type Kin } from '../person/kin';
 import { bringIn } from '../tables/feedPosts';
-import { familyOf, type FamilyMember } from '../archive/family';
+import { familyOf, hostNames, isReadBy, type FamilyMember } from '../archive/family';
 import type { Profile } from '../archive/profile';
 
 const MOST_MEMBERS = 20;
@@ -18,7 +18,7 @@ export const nameInFamily = (own: OwnRecords, userId: string): string | undefine
   familyOf(own)
     .list({ with: { userId } })
     .map(({ name }) => name)
-    .find((name) => name !== UNNAMED);
+    .find((name) => name !== UNNAMED) ?? hostNames(own).find(userId)?.name;
 
 /** `relation` is what the guest is to the host. */
 export type Joining = { hostId: string; guestId: string; relation: string };
@@ -65,13 +65,18 @@ function knownByHand<Known extends FamilyMember>(
 }
 
 /** A code can be passed on: the host sees at once who came by it. */
-const announce = (services: Services, { hostId, guestId, relation }: Joining) =>
+function announce(services: Services, { hostId, guestId, relation }: Joining) {
+  const isReading = isReadBy(services, guestId, hostId);
   tellOfFamily(services, hostId, {
     title: '有人加入了您的家庭档案',
     text: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
-    more: ['如果不认识对方，请在家庭档案里将其移除。'],
+    more: [
+      ...(isReading ? ['您的健康数据对家人可见，对方现在也能看到。'] : []),
+      '如果不认识对方，请在家庭档案里将其移除。',
+    ],
     who: [guestId],
     relation,
     about: guestId,
-    isMereChange: true,
+    isMereChange: !isReading,
   });
+}

@@ -5,9 +5,11 @@ import { textOf } from '@/core/requests/replyFields';
 import { elementOf } from '../../archive/constitution';
 import {
   familyOf,
+  hostNames,
   isShared,
   isWrittenByUser,
   memberAsked,
+  memberOf,
   recordsFor,
   SELF,
   toldOf,
@@ -25,21 +27,26 @@ import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { hasSettled, relativesSince } from '../../people/relativesSince';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
-import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { familyPlanOf, PRIVACY_ITEMS } from '../../family/familyPlan';
 import { inheritanceOf } from '../../family/inheritance';
 
 export default {
   'GET /'(call) {
-    const others = familyOf(call.mine).list({ oldestFirst: true });
+    const own = familyOf(call.mine).list({ oldestFirst: true });
+    const joined = hostsOf(call);
+    // Of those whose family the user has joined, who shows nothing stands among the hosts alone.
+    const sharing = joined
+      .filter(({ id }) => !own.some(({ userId }) => userId === id))
+      .map(({ id }) => memberOf(call, id))
+      .filter((host) => isShared(call, host));
+    const others = [...own, ...sharing];
     const members = [
       { ...described(memberAsked(call)), tellsUser: undefined, children: undefined },
       ...others.map((member) => entryOf(call, member)),
     ];
-    const shared = [SELF, ...others.filter((member) => isReadable(call, member)).map(({ id }) => id)];
+    const shared = [SELF, ...own.filter((member) => isReadable(call, member)).map(({ id }) => id)];
     const people = shared.map((id) => memberAsked(call, id));
-    const joined = hostsOf(call);
     return {
       overview: overviewOf(members),
       members,
@@ -64,10 +71,11 @@ export default {
 
   /** What is left out stays as it is. */
   'PUT /:id'(call) {
+    const { id, ...member } = memberOf(call, call.params.id);
     const family = familyOf(call.mine);
-    const member = family.get(call.params.id);
-    if (member.userId) family.patch(member.id, newNamesOf(call, member));
-    else family.put(memberIn({ ...member, ...call.body }), { id: member.id });
+    if (!member.userId) family.put(memberIn({ ...member, ...call.body }), { id });
+    else if (id === member.userId) hostNames(call.mine).put(newNamesOf(call, { ...member, id }), { id });
+    else family.patch(id, newNamesOf(call, { ...member, id }));
   },
 
   /**
@@ -76,7 +84,7 @@ export default {
    */
   'DELETE /:id': (call) =>
     inTransaction(call.db, () => {
-      const { id, userId } = familyOf(call.mine).get(call.params.id);
+      const { id, userId } = memberOf(call, call.params.id);
       if (userId) return partFrom(call, userId, { isAlsoFromChildren: call.query.children === 'part' });
       familyOf(call.mine).remove(id);
       recordsFor(call.mine, id).removeAll();
@@ -127,6 +135,8 @@ const fellowsOf = ({ accounts, people, userId }: Call, known: readonly (string |
       communityId: id,
     }));
 
+type Known = FamilyMember & { id: string };
+
 const LONGEST = 100;
 
 /** A new field of the form does not compile here before it is taken in. */
@@ -144,7 +154,7 @@ function memberIn(body: Call['body']): FamilyMember & MemberTexts {
 }
 
 /** Whoever has an account tells of themselves; the user chooses what to call them. */
-function newNamesOf(call: Call, member: Kept<FamilyMember>): Partial<FamilyMember> {
+function newNamesOf(call: Call, member: Known) {
   const shown: FamilyMember = isReadable(call, member) ? memberAsked(call, member.id) : member;
   const { name, relation, ...told } = memberIn({ ...shown, ...call.body });
   const places = ['birthTime', 'birthPlace', 'currentPlace'] as const;
@@ -188,7 +198,7 @@ const tiesOf = (call: Call, { userId }: FamilyMember) => ({
 });
 
 /** Of a relative who shares nothing the user sees name and relation alone. */
-const entryOf = (call: Call, member: Kept<FamilyMember>) =>
+const entryOf = (call: Call, member: Known) =>
   isReadable(call, member)
     ? {
         ...toldOf(memberAsked(call, member.id), described),

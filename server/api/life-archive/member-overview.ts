@@ -3,10 +3,10 @@ import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { typeOrBorn } from '../../archive/bornType';
 import {
-  familyOf,
   isShared,
   isWrittenByUser,
   memberAsked,
+  memberOf,
   SELF,
   toldOf,
   type Person,
@@ -90,7 +90,7 @@ function doubleHoursOf(own: OwnRecords, now: Date) {
 
 /** Of a relative who shares nothing the user sees no more than they have told each other. */
 function unsharedMember(call: Call, memberId: string) {
-  const member = familyOf(call.mine).get(memberId);
+  const member = memberOf(call, memberId);
   const { name, relation } = member;
   return isShared(call, member) || isWrittenByUser(call, member)
     ? undefined

@@ -29,6 +29,8 @@ export const PROFILE_EN: UiDictionary = {
     'The child’s family did not agree. If you have questions, please talk to the parents.',
   '孩子刚刚没有了家人。为了安全，以前的家人现在就可以扫码回来，其他人请过一天再扫。':
     'The child has just lost its last relative here. To keep it safe, former relatives can scan the code and come back now; anyone else, please scan it again in a day.',
+  '您的健康数据对家人可见，对方现在也能看到。':
+    'Your health data is open to your family, so this person can see it now too.',
   '您或孩子的另一位家人同意后，对方才能查看。请在打开澄岚时出现的提示里回答。':
     'They can read it only once you or another relative agrees. The app asks you when you open it.',
   孩子少了一位家人: 'A child has one relative less',
