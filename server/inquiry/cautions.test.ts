@@ -42,6 +42,10 @@ test('what was told before holds until it is taken back', () => {
   };
   expect(after()).toEqual(['已经怀孕；血压高', ['过敏和忌口', '病和用药']]);
   expect(after([expecting, '还是这样'], [foods, '都没有'])).toEqual(['已经怀孕；血压高', ['病和用药']]);
+  expect(after([expecting, '还是这样'], [foods, '都没有'], [illness, '血糖高；还是这样'])).toEqual([
+    '已经怀孕；血压高；血糖高',
+    ['病和用药'],
+  ]);
   expect(after([expecting, '正在哺乳'], [foods, '吃素'], [illness, '不是了：别的病或药；血糖高'])).toEqual([
     '正在哺乳；吃素；血压高；血糖高',
     [],

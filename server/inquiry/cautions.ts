@@ -31,6 +31,7 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
     text: '有没有吃了会过敏，或者不吃的东西？',
     hint: '可以选几项，报告都会替你避开',
     isMultiple: true,
+    none: NONE,
     options: [
       NONE,
       '对海鲜过敏',
@@ -49,6 +50,7 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
     text: '有没有医生正在照看的病？',
     hint: '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
     isMultiple: true,
+    none: NONE,
     options: [
       NONE,
       '血压高',
@@ -117,6 +119,7 @@ function askedAgain(question: (typeof CAUTIONS)[number], known: string[]) {
     ...question,
     known,
     text,
+    none: undefined,
     options: question.isMultiple
       ? [STILL, ...ended, ...others.filter((other) => other !== NONE)]
       : [STILL, ...others],
@@ -157,8 +160,10 @@ export function readCautions(answers: readonly Answer[], customer: Customer) {
 
 /** What was told before holds until it is taken back. */
 function toldIn(answer: string | undefined, { known, isMultiple }: ReturnType<typeof cautionsFor>[number]) {
-  if (!answer || answer === STILL) return known;
+  if (!answer) return known;
   const chosen = answer.split('；');
-  const kept = isMultiple ? known.filter((one) => !chosen.includes(NO_MORE + one)) : [];
-  return [...kept, ...chosen.filter((one) => one !== NONE && !one.startsWith(NO_MORE))];
+  // Whoever says both "still so" and "no longer" has not taken it back.
+  const isStill = chosen.includes(STILL);
+  const kept = known.filter((one) => isStill || (isMultiple && !chosen.includes(NO_MORE + one)));
+  return [...kept, ...chosen.filter((one) => one !== NONE && one !== STILL && !one.startsWith(NO_MORE))];
 }

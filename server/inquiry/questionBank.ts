@@ -7,8 +7,10 @@ export interface BankQuestion {
   /** Where there is room for four: one is for whoever is well. */
   fewOptions?: readonly string[];
   isForWomen?: true;
-  /** The first option says that none of the others is so; of these any number can be. */
+  /** Any number of the options can be so. */
   isMultiple?: true;
+  /** Of these the one that says that none of the others is so. */
+  none?: string;
 }
 
 const COMPLAINT = 'complaint';

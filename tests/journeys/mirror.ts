@@ -9,7 +9,8 @@ export const hurry = (page: Page, times: number) =>
     const { play } = HTMLMediaElement.prototype;
     // What may last longer is patience with the network, which is no faster than elsewhere.
     const isForPeople = (ms: number) => ms < 10_000;
-    const pass = (work: () => void, ms = 0) => wait(work, isForPeople(ms) ? ms / factor : ms);
+    const pass = (work: () => void, ms = 0, ...given: unknown[]) =>
+      wait(work, isForPeople(ms) ? ms / factor : ms, ...given);
     Object.assign(window, { setTimeout: pass });
     HTMLMediaElement.prototype.play = function () {
       this.playbackRate = Math.min(factor, 16);

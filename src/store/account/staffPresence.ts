@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 type Presence = {
-  /** Somebody has shown that they belong to the store, and the mirror has not rested since. */
+  /** Somebody has shown that they belong to the store, and neither a customer nor a rest has come since. */
   isStaffHere: boolean;
   /** Who was filed since the last rest and has not left: of the others nobody is told but the store's people. */
   received: readonly string[];
@@ -18,6 +18,10 @@ export function useMayShow(): (customer: { id: string }) => boolean {
 }
 
 export const noteRest = (): void => usePresence.setState(STRANGER);
+
+/** From now on a customer may stand there alone: the one who is served, if that is known. */
+export const noteCustomer = (servedId?: string): void =>
+  usePresence.setState({ isStaffHere: false, ...(servedId && { received: [servedId] }) });
 
 /** Somebody has signed the mirror in to its store. */
 export const noteStaff = (): void => usePresence.setState({ isStaffHere: true });

@@ -8,7 +8,7 @@ import { DEVICE_UI_ENABLED } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { REACH } from '@/core/theme/responsive';
-import { onceStaffComes } from '@/store/account/staffPresence';
+import { noteCustomer, onceStaffComes } from '@/store/account/staffPresence';
 import { isBackupDue } from '@/store/customers/backup/backup';
 import { constitutionOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 
@@ -89,6 +89,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
   const noteTouch = useLeftAlone(isOnTop && progress, () => isOnTop && onRest());
 
   const talk = () => {
+    noteCustomer(customer?.id);
     camera.turnOff();
     router.push('/viroza-realtime');
   };

@@ -44,9 +44,8 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
   // A second tap on the last question must not answer this one.
   useEffect(() => glide(presence, 1, 240, () => setIsReady(true)), [presence]);
 
-  const [none] = question.options;
   const choose = (option: string) => {
-    if (!question.isMultiple || option === none) return inquiry.answer(option);
+    if (!question.isMultiple || option === question.none) return inquiry.answer(option);
     setChosen(chosen.includes(option) ? chosen.filter((one) => one !== option) : [...chosen, option]);
   };
 

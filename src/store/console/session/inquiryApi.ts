@@ -21,8 +21,10 @@ export interface InterviewQuestion {
   text: string;
   hint: string;
   options: string[];
-  /** Any number of the options can be so; the first says that none is. */
+  /** Any number of the options can be so. */
   isMultiple?: boolean;
+  /** Of these the one that says that none of the others is so. */
+  none?: string;
   /** Of each of these texts, where somebody who reads no Chinese must not miss the question. */
   english?: Record<string, string>;
 }
@@ -185,14 +187,17 @@ export async function askQuestions({
 }: RoundRequest): Promise<InterviewRound> {
   const body = { round, ...recordOf(record), covered, summary };
   const reply = await ask('/questions', { body, timeoutMs: 75_000, ...SLOW });
-  const questions = recordsOf(reply.questions).map(({ id, text, hint, options, isMultiple, english }) => ({
-    id: textOf(id),
-    text: textOf(text),
-    hint: textOf(hint),
-    options: textsOf(options),
-    ...(isMultiple === true && { isMultiple }),
-    ...(english !== undefined && { english: textsIn(english) }),
-  }));
+  const questions = recordsOf(reply.questions).map(
+    ({ id, text, hint, options, isMultiple, none, english }) => ({
+      id: textOf(id),
+      text: textOf(text),
+      hint: textOf(hint),
+      options: textsOf(options),
+      ...(isMultiple === true && { isMultiple }),
+      ...(textOf(none) && { none: textOf(none) }),
+      ...(english !== undefined && { english: textsIn(english) }),
+    }),
+  );
   return {
     // Answers are tapped: what has none to tap would only hold the customer up.
     questions: questions.filter(({ text, options }) => text && options.length > 0),

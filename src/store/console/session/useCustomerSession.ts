@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 
 import { ageAt } from '@/almanac/age';
 import { showAlert } from '@/core/dialogs/showAlert';
-import { noteLeft } from '@/store/account/staffPresence';
+import { noteCustomer, noteLeft } from '@/store/account/staffPresence';
 import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
@@ -69,6 +69,10 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   const isOpen = progress !== null && progress.phase !== 'done';
   const isRunning = isOpen && !progress.failure;
   useAskBeforeClosing(isOpen);
+  // Staff may have signed the mirror in again on the way: the visit goes on with the customer alone.
+  useEffect(() => {
+    if (isRunning) noteCustomer(customerId);
+  }, [isRunning, customerId]);
   // A login that has run out hides the customer only until staff have renewed it.
   const customer = known ?? (isOpen ? inquiry?.customer : undefined);
 
@@ -93,6 +97,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   };
 
   const fileVisit = (id: string, visit: VisitReport) => {
+    noteCustomer(id);
     setReport(visit);
     void keepVisit(id, visit).then((isKept) => isKept || tellUnkept());
     onReport();

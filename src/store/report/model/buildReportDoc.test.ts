@@ -114,12 +114,11 @@ test('a child is not held against the scales of adults', () => {
 });
 
 test('what explains one complaint is not told of another', () => {
-  const { symptom } = build({
-    ...fullVisit,
-    customer: { ...fullVisit.customer, tags: ['过敏'] },
-    llm: null,
-  }).signs;
-  expect(symptom).toMatchObject({ chief: '过敏原诱发', pathogenesis: '' });
+  const symptomOf = (tag: string) =>
+    build({ ...fullVisit, customer: { ...fullVisit.customer, tags: [tag] }, llm: null }).signs.symptom;
+  expect(symptomOf('过敏')).toMatchObject({ chief: '过敏原诱发', pathogenesis: '' });
+  // What they cannot eat is no complaint.
+  expect(symptomOf('对牛奶过敏（2026年12月说）').source).toBe('推导');
 });
 
 test('without a birth chart the plan still looks after what was found', () => {

@@ -61,6 +61,14 @@ test('what a customer tells the mirror is left out of its advice and of what hel
   expect(place[0].response).toMatch(/^少生冷甜腻；居室除湿/);
 });
 
+test('whoever is treated for high pressure is offered nothing that its medicines do not go with', () => {
+  const dampHeat = { constitution: '湿热质', syndromeMain: '脾胃湿热证' };
+  expect(dietPlan('土', dampHeat).text).toContain('柚子');
+  expect(dietPlan('土', { ...dampHeat, health: '血压高' }).text.replace(/要避开：[^。]*/, '')).not.toContain(
+    '柚',
+  );
+});
+
 test('what is noted of a customer is kept from them throughout the report', () => {
   const customer = { ...fullVisit.customer, note: '对鱼过敏，糖尿病，怀孕五个月' };
   const { wellness6, lifestyle, execution } = buildReportDoc({ ...fullVisit, customer });

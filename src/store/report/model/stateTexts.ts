@@ -1,4 +1,5 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { writtenTags } from '@/store/customers/archive/toldHealth';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { CHIEF_COMPLAINTS } from '../content/chiefComplaints';
 import type { ChiefComplaint } from '../content/chiefComplaints';
@@ -15,11 +16,11 @@ export const matchChief = (tags: readonly string[]): ChiefComplaint | undefined 
     .map((tag) => CHIEF_COMPLAINTS.find(({ keywords }) => keywords.some((keyword) => tag.includes(keyword))))
     .find(Boolean);
 
-export function symptomOf({ tags }: VirozaCustomer, profile: Profile, inquiry: Inquiry): ReportSymptom {
+export function symptomOf(customer: VirozaCustomer, profile: Profile, inquiry: Inquiry): ReportSymptom {
   const told = inquiry?.chief;
   const expected = profile?.chief;
   // An explanation must be that of the complaint beside it.
-  const known = told ? matchChief([told]) : (matchChief(tags) ?? expected);
+  const known = told ? matchChief([told]) : (matchChief(writtenTags(customer)) ?? expected);
   const isExpected = known !== undefined && known === expected;
   return {
     source: isExpected ? '推导' : told || known ? '实测' : '未采集',

@@ -6,19 +6,25 @@ import { knownOf } from '@/store/customers/archive/toldHealth';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { isChild, mayExpect } from './ageOfLife';
 
+/** The store asks what a doctor treats, not with what: many medicines for these do not go with pomelo. */
+const CLASHES_WITH_POMELO = /血压高|有心脏病/;
+
 /** What a customer cannot eat or should not do, as far as the store has heard. */
-export const unfitOf = (
+export function unfitOf(
   customer: VirozaCustomer,
   inquiry: StoreInquiryReport | null | undefined,
   now: Date,
-): Unfit =>
-  unfitFor({
-    words: [customer.note ?? '', ...knownOf(customer, now), inquiry?.chief ?? '', inquiry?.health ?? ''],
+): Unfit {
+  const told = [customer.note ?? '', ...knownOf(customer, now), inquiry?.chief ?? '', inquiry?.health ?? ''];
+  const taken = told.some((said) => CLASHES_WITH_POMELO.test(said)) ? ['降脂药'] : [];
+  return unfitFor({
+    words: [...told, ...taken],
     age: ageAt(customer.birth, now),
     months: monthsAt(customer.birth, now),
     bmi: weighed(customer, now) ?? undefined,
     untold: untoldBy(customer, inquiry, now),
   });
+}
 
 /** Of a child the ratio of weight to height tells something else. */
 export const weighed = (customer: VirozaCustomer, now: Date): number | null =>
