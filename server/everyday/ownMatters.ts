@@ -129,12 +129,14 @@ export type OwnMatter = {
   likeness: number;
   /** How likely it answers just them, of 1. */
   fits: number;
+  /** How much better it is for them than what another of their illnesses or medicines has to say. */
+  worth: number;
 };
 
 type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
 
 /**
- * Of what people with these illnesses and medicines have somebody may speak: the likeliest matter of each, the surest
+ * Of what people with these illnesses and medicines have somebody may speak: the likeliest matter of each, the best
  * first. What belongs to a medicine is only for those who take it, and whoever names one, or drink, hears nothing that is
  * silent on it.
  */
@@ -168,7 +170,15 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
       .reduce((all, one) => all + one.weight * alike(likeness(first.says, one.says)), 0);
     const share = near / matters.reduce((all, { weight }) => all + weight, 1);
     const { answer, likeness: like, says } = first;
-    return [{ whose, answer, likeness: like, share, fits: fitOf(like, likeness(meaning, says), share) }];
+    const told = likeness(meaning, says);
+    const fits = fitOf(like, told, share);
+    const isIllness = typeof whose === 'string';
+    const worth =
+      fits +
+      WORTH.answer * told +
+      (isIllness ? WORTH.illness : 0) +
+      (answer.startsWith('!') ? WORTH.warning : 0);
+    return [{ whose, answer, likeness: like, share, fits, worth }];
   };
   return [
     ...ills.flatMap((ill) => likeliestOf(ill, ill)),
@@ -176,13 +186,16 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
       const taken = takes.find((one) => rows.includes(one));
       return taken ? likeliestOf(taken, heading) : [];
     }),
-  ].sort((a, b) => b.fits - a.fits);
+  ].sort((a, b) => b.worth - a.worth);
 }
 
 /** By 5,200 answers of which physicians have said whether they were good for somebody who asked something like it. */
 const FITS = { said: 5.7, answer: 3.5, share: 1.4, none: 7.6 };
 const fitOf = (said: number, answer: number, share: number): number =>
   1 / (1 + Math.exp(FITS.none - FITS.said * said - FITS.answer * answer - FITS.share * share));
+
+/** By 2,600 answers that were graded beside each other: what warns is sooner missed, and an illness says more than a tablet. */
+const WORTH = { answer: 0.6, illness: 0.07, warning: 0.1 };
 
 /** From this likeness on two answers have something in common: 1 for the same. */
 const ALIKE = 0.5;

@@ -8,12 +8,12 @@ import { askOf } from './askOf';
 import { BLOOD_AND_CANCER } from './bloodAndCancer';
 import type { Everyday } from './everyday';
 import { GENERALLY } from './generally';
+import { gistForIll } from './gistForIll';
 import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
 import { NERVES_AND_MIND } from './nervesAndMind';
 import { ownMattersOf, type OwnMatter } from './ownMatters';
-import { soonForIll } from './soonForIll';
 import { SUGAR_AND_GLANDS } from './sugarAndGlands';
 import { VESSELS_AND_LUNGS } from './vesselsAndLungs';
 import { WOMEN_AND_ALLERGIES } from './womenAndAllergies';
@@ -107,6 +107,7 @@ const SAME = 0.88;
 const WORD_FOR_WORD = 0.9;
 /** So likely it helps more than what all who ask like that hear; and where much else is known, as of painkillers. */
 const PERHAPS = 0.25;
+const FIT = 0.45;
 const RATHER = 0.55;
 
 /** "最近没喘了，那个药能不吸了吧", and "可以换" to whoever wants another one. */
@@ -137,6 +138,8 @@ export type SaidEveryday = {
   isOpening?: boolean;
   /** It was written for just these words of somebody with their illness, who knows how soon they have to go. */
   isForWords?: boolean;
+  /** It was written for what somebody with their illness asks like this, and is better for them than any other answer. */
+  isFit?: boolean;
   /** It is written for their allergy to a medicine, and knows what they must not have. */
   isOfAllergy?: boolean;
 };
@@ -185,23 +188,39 @@ export function writtenNear(asked: string, person: Person): string[] {
 const calledBy = ({ told, name }: Row, { health = '' }: Person): string =>
   health.split('；').find((one) => one.length <= LONGEST && isAffirmed(one, told)) ?? name;
 
-/** From here on most who are ill hear to go the same day. */
-const SOON = 0.5;
+/** From here on most who are ill hear so. */
+const MOSTLY = 0.5;
 
-/** What whoever is ill hears before what is written for everybody, where that would let them wait too long. */
-export function notToWait(asked: string, person: Person): string | undefined {
+export type Heed = {
+  /** What they hear before, or in place of, what is written for everybody. */
+  text: string;
+  /** They may not wait; otherwise they should not decide it by themselves. */
+  isSoon: boolean;
+};
+
+/** Where what holds for everybody would let somebody ill wait too long, or do what is not for them. */
+export function heedFor(asked: string, person: Person): Heed | undefined {
   // Of an illness that is only named now its own topic speaks.
   const [gravest] = theirRows('', person)
     .filter(({ name }) => !IS_ALLERGY.test(name))
-    .map((row) => ({ row, ...soonForIll(asked, row.name) }))
-    .sort((one, other) => other.today - one.today);
-  if (!gravest || gravest.today < SOON) return undefined;
+    .map((row) => ({ row, ...gistForIll(asked, row.name) }))
+    .sort((one, other) => one.well - other.well);
+  if (!gravest || gravest.well > MOSTLY) return undefined;
+  const { row, now, today } = gravest;
+  const called = calledBy(row, person);
+  if (now + today < MOSTLY) return { text: `你有「${called}」，这件事先问管它的医生。`, isSoon: false };
   const toWhom =
-    gravest.now >= gravest.today / 2
+    now >= today
       ? '现在就去急诊，叫人陪着，药盒带上；人不对劲就打 120。'
       : '今天就打电话给管它的医生，说清什么时候开始的、在吃什么药。越来越重，就去急诊。';
-  return `有「${calledBy(gravest.row, person)}」，这样别等着看：${toWhom}`;
+  return { text: `有「${called}」，这样别等着看：${toWhom}`, isSoon: true };
 }
+
+/** Whether a text for everybody knows of what somebody has or takes. */
+export const isWrittenWith = (text: string, person: Person): boolean =>
+  text.includes('有「') ||
+  theirRows('', person).some(({ told }) => text.search(told) >= 0) ||
+  medicinesNamed(text).some(({ row }) => medicinesTaken(person).some((one) => one.row === row));
 
 /** What just they hear to what people ask every day, or that it is the same as for everybody. */
 export function saidEveryday(asked: string, person: Person): SaidEveryday | undefined {
@@ -268,6 +287,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         // "想要二胎" asks of all that they take, and not of one alone.
         (own.likeness < SAME || (!ill && taken.length > 1)),
       isForWords: own.likeness >= WORD_FOR_WORD,
+      isFit: own.fits >= FIT,
       isOfAllergy: !minded.length && !!ill && OF_TAKEN.test(ill.name),
     };
   }

@@ -1,4 +1,5 @@
 import { isChildKin, isKin, KIN, maybeCalled, mentionsIn, type Kin } from './kin';
+import { whoseBody } from './whoseBody';
 
 /** Whose eating and doing a text is about. */
 export type Meant = {
@@ -241,22 +242,37 @@ export type Clause = Meant & {
   isOpen?: true;
 };
 
+/** From here on it is surer than what the words around them say. */
+const SURELY = 0.6;
+/** In signs: whoever tells a story may mean several. */
+const LONGEST = 40;
+
+/** Of whom the first sentence of a talk is, where others who said the like have meant nobody that `clauses` speak of. */
+function otherwiseMeant(masked: string, clauses: readonly Clause[]): Meant | undefined {
+  const [first] = mentionsIn(masked);
+  if (!first || masked.length > LONGEST) return undefined;
+  const { mine, theirs, dueToMe } = whoseBody(masked);
+  if (mine >= SURELY && !clauses.at(-1)?.self) return ASKER;
+  const isTheirs = theirs + dueToMe >= SURELY && !clauses.some(({ others }) => others.length > 0);
+  return isTheirs ? { self: false, others: first.kin } : undefined;
+}
+
 /** Each part of a text with whom it is about; who was named last is meant until somebody else is. */
 export function clausesOf(text: string, before?: Meant): Clause[] {
   let subject: Subject = before?.others.some(isChildKin) && OF_MOTHERS.test(text) ? ASKER : before;
   let end = 0;
-  return text
-    .replace(NOBODY, (word) => '＿'.repeat(word.length))
-    .split(ENDS)
-    .map((masked) => {
-      const aside = spokenOf(subject);
-      subject = subjectOf(masked, subject);
-      if (subject && aside.length) subject = { ...subject, aside };
-      return {
-        text: text.slice(end, (end += masked.length)),
-        ...(subject ?? { ...ASKER, isOpen: true as const }),
-      };
-    });
+  const masked = text.replace(NOBODY, (word) => '＿'.repeat(word.length));
+  const clauses = masked.split(ENDS).map((part): Clause => {
+    const aside = spokenOf(subject);
+    subject = subjectOf(part, subject);
+    if (subject && aside.length) subject = { ...subject, aside };
+    return {
+      text: text.slice(end, (end += part.length)),
+      ...(subject ?? { ...ASKER, isOpen: true as const }),
+    };
+  });
+  const meant = before ? undefined : otherwiseMeant(masked, clauses);
+  return meant ? clauses.map((clause) => ({ text: clause.text, ...meant })) : clauses;
 }
 
 const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;

@@ -19,7 +19,7 @@ import {
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { sendsBy } from '../../urgency/soonSaid';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
-import { notToWait } from '../../everyday/saidEveryday';
+import { heedFor, isWrittenWith } from '../../everyday/saidEveryday';
 import { asks } from '../../topics/asks';
 import { isAnswered } from '../../topics/meaning/nearestRow';
 import { letOthersIn } from '../../core/fairTurns';
@@ -287,15 +287,17 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
   return everyday && forTheirOwn(everyday, everyday.person);
 }
 
-/** What others may wait with, somebody ill may not. */
+/** What others may wait with or do, somebody ill may not. */
 function heedingIllness(answer: Answer, { text, person }: Question): Answer {
-  const isHeard = ASKS_OF_TAKING.test(text) || sendsBy(answer.text, 'today');
-  const first = isHeard ? undefined : notToWait(text, person);
-  if (!first) return answer;
+  const [first] = answer.text.split('\n\n');
+  const heed = ASKS_OF_TAKING.test(text) || sendsBy(answer.text, 'today') ? undefined : heedFor(text, person);
+  if (!heed) return answer;
   // What they must not take or do is said all the same.
-  return FORBIDS.test(answer.text)
-    ? withFirst(first, answer)
-    : beginningWith({ text: first + callIn(answer.text.split('\n\n')[0]) }, answer, person);
+  if (FORBIDS.test(first)) return heed.isSoon ? withFirst(heed.text, answer) : answer;
+  if (heed.isSoon) return beginningWith({ text: heed.text + callIn(first) }, answer, person);
+  return isWrittenWith(first, person)
+    ? answer
+    : beginningWith({ text: heed.text + callIn(answer.text), isRefusal: true }, answer, person);
 }
 const FORBIDS = /^[^。\n]*(?:别|不要|不能|不可以)/;
 

@@ -3,8 +3,9 @@ import { forTheirOwn, urgently, type Answer, type Draft } from '../../advice/gat
 import { medicinesTaken } from '../../advice/notForThem';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import type { Person } from '../../person/person';
+import { whoseBody } from '../../person/whoseBody';
 import { refusedIn } from '../../advice/thingsAsked';
-import { isRefusal, notToWait, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
+import { heedFor, isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { replyToNext } from '../../topics/askedNext';
 import { isAnswered } from '../../topics/meaning/nearestRow';
@@ -56,12 +57,19 @@ const opened = (text: string): Opened => ({
 
 export type EverydayAnswer = SaidEveryday & Opened & { /** Whose illness it is. */ person: Person };
 
-/** "能喝咖啡吗，娃会不会睡不着" is asked by a nursing mother of herself, though it names her child. */
+/** Likelier than not. */
+const LIKELIER = 0.5;
+
+/**
+ * "能喝咖啡吗，娃会不会睡不着" is asked by a nursing mother of herself, though it names her child, and "孩子把我的药吃了两片" has to do with
+ * what its mother takes.
+ */
 function saidTo({ text, person, asker = person }: Question) {
   const said = saidEveryday(text, person);
   if (said || asker === person) return said && { ...said, person };
   const own = saidEveryday(text, asker);
-  return own?.isForWords ? { ...own, person: asker } : undefined;
+  const isDue = own?.isFit && whoseBody(text).dueToMe > LIKELIER;
+  return own && (own.isForWords || isDue) ? { ...own, person: asker } : undefined;
 }
 
 /** Somebody may ask for what refuses them from here on, and has surely asked for anything else from the next one on. */
@@ -93,10 +101,17 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
       text,
       bans.filter(({ ground }) => isMinded(ground)),
     ).length > 0;
-  if (saidFirst(question, rules)) return undefined;
   // "我有糖尿病" asks nothing.
   const said = withoutBackground(text) ? saidTo(question) : undefined;
-  if (!said || isOfTheTalk(question, said) || (said.isForAll && notToWait(text, person))) return undefined;
+  // Within a talk a sentence means more than it says: "出血了", after somebody has told of pain.
+  const isFit = !!said?.isFit && !question.earlier.length;
+  if (
+    !said ||
+    (!isFit && saidFirst(question, rules)) ||
+    isOfTheTalk(question, said) ||
+    (said.isForAll && heedFor(text, person))
+  )
+    return undefined;
   // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
   if (!isRefusal(said.text) && minds((ground) => NO_TRACE.test(ground))) return undefined;
   const isSaidElsewhere = said.isOfTheirMedicines
@@ -105,16 +120,16 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
       (minds((ground) => medicinesNamed(ground).length > 0) ||
         [...signs, ...allowed].some(([words]) => words.test(text)));
   // "体温38.6，能喝西柚汁吗": what was measured can't wait for a juice.
-  if (readingsIn(question)?.worst.isPressing && !sendsBy(said.text, 'now')) return undefined;
+  if (readingsIn(question)?.worst.isPressing && !sendsBy(said.text, isFit ? 'today' : 'now'))
+    return undefined;
   // "昨天吃了今天又吃了一次" is how it has to be, and "昨晚药忘吃了" asks of all that they take.
   if (isDayAfterDay(text)) return undefined;
   if (medicinesTaken(person).length > 1 && onlyMissed(question)) return undefined;
-  const isHelp = sendsBy(said.text, '120');
   // What is said of an illness besides would let them wait.
-  // "出血了" means more to whoever has told of pain before.
-  const mayBeGraver = !isHelp && !(said.isForWords && !question.earlier.length);
-  if (isSaidElsewhere || (mayBeGraver && (isInDanger(question) || isGraver(question, said.text))))
-    return undefined;
+  const isTooSlow = isFit
+    ? !sendsBy(said.text, 'today') && isInDanger(question)
+    : !sendsBy(said.text, '120') && (isInDanger(question) || isGraver(question, said.text));
+  if (isSaidElsewhere || isTooSlow) return undefined;
   const news = newsOf(said.text, question);
   return news ? { ...said, text: news, ...opened(news) } : undefined;
 }
