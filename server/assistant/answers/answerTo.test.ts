@@ -382,7 +382,7 @@ test.each<[string, RegExp, Partial<Question>?]>([
   ['I need a toilet', /next exit/, { isInCar: true }],
   [
     '能喝酒吗',
-    /^照你说过的，(?:别喝|一口也别喝)(?!.*孩子).*原因在手机上看。$/,
+    /^照你说过的，(?:别喝|一口也别喝)(?!.*孩子).*原因在手机上问我。$/,
     { isInCar: true, person: { ...person, health: '怀孕', group: 'expecting' } },
   ],
   ['老婆要生了，我送她去医院', /^稳稳地开/, { isInCar: true }],
@@ -390,6 +390,12 @@ test.each<[string, RegExp, Partial<Question>?]>([
   ['有人跟踪我的车', /^别停.*110/, { isInCar: true }],
   ['老公在车里打我', /^现在就打 110/, { isInCar: true }],
   ['喝点酒行吗', /^照你说过的，偶尔一小杯/, { isInCar: true, person: { ...person, health: '艾滋病' } }],
+  ['能吃葡萄柚吗', /^照你说过的(?!.*艾滋)/, { isInCar: true, person: { ...person, health: '艾滋病' } }],
+  [
+    '能喝酒吗',
+    /^照你说过的，一口也别喝(?!.*(?:病毒|癌)).*原因在手机上问我/,
+    { isInCar: true, person: { ...person, health: '乙肝' } },
+  ],
   ['停好了', /^好，停稳了就好。热敷/, { isInCar: true, heard: ['停好车再做，热敷。'] }],
   [
     '停好了，现在怎么办',
