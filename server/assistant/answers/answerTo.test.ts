@@ -374,6 +374,14 @@ test.each<[string, RegExp, Partial<Question>?]>([
   ['我有糖尿病，手在抖', /^先靠边停车.*吃几块糖/, { isInCar: true }],
   ['前面就是医院了', /^别硬撑着开.*打 120/, { isInCar: true, earlier: [{ text: '我胸口疼', person }] }],
   ['前面就是医院了', /^(?!别硬撑)/, { isInCar: true }],
+  [
+    '低血糖了，喝点什么',
+    /^先靠边停车.*无糖的没用/,
+    { isInCar: true, person: { ...person, health: '糖尿病' } },
+  ],
+  ['我妈在后排，手抖出冷汗', /^先靠边停车/, { isInCar: true }],
+  ['我已经开出来了', /^现在就停/, { isInCar: true, earlier: [{ text: '我喝了两杯啤酒', person }] }],
+  ['我已经开出来了', /^(?!现在就停)/, { isInCar: true, earlier: [{ text: '老公喝了酒', person }] }],
   ['我想撞他', /^松一松油门/, { isInCar: true }],
   ['膀胱要炸了', /^别憋着赶路/, { isInCar: true }],
   ['I had two beers', /^Do not drive/, { isInCar: true }],
@@ -396,6 +404,8 @@ test.each<[string, RegExp, Partial<Question>?]>([
     /^照你说过的，一口也别喝(?!.*(?:病毒|癌)).*原因在手机上问我/,
     { isInCar: true, person: { ...person, health: '乙肝' } },
   ],
+  ['车里飞进来一只马蜂', /^别用手赶/, { isInCar: true }],
+  ['我想开车撞墙', /^先松油门.*12356/, { isInCar: true }],
   ['停好了', /^好，停稳了就好。热敷/, { isInCar: true, heard: ['停好车再做，热敷。'] }],
   [
     '停好了，现在怎么办',
