@@ -39,7 +39,7 @@ const TO_CARS: readonly (readonly [said: RegExp, says: string])[] = [
 ];
 
 /** Whoever fears, remembers or tells of it sits in no such car. */
-export const IS_NOT_NOW =
+const IS_NOT_NOW =
   /后遗症|后[^，。]{0,4}[疼痛麻晕]|上个?[周月]|怕|梦|防|避免|以后|以前|去年|上次|新闻|电影|视频|游戏|差点|不会|想|如果|万一|好几年|昨|前天|[后过].{0,4}(?:天|周|月|年)/;
 
 /**

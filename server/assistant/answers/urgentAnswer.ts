@@ -33,6 +33,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { underway } from './untilHelp/underway';
 import { CALL, tellsOf } from './untilHelp/untilHelp';
 import { NOT_AT_ALL, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
@@ -156,6 +157,8 @@ function readingWith(question: Question): Draft | undefined {
 
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
+  const step = underway(question);
+  if (step) return { text: step };
   if (isStroke(question)) return firstAid('stroke');
   const urgent = urgentBefore(question);
   const alarm = alarmIn(text, backgroundOf(question));
