@@ -29,8 +29,7 @@ const SECRETS: readonly Secret[] = [
     ill: '抑郁(?:症|障碍)?|焦虑(?:症|障碍)?|惊恐(?:症|障碍|发作)?|双相(?:情感)?(?:障碍)?|双向情感(?:障碍)?|躁[郁狂]症?|精神(?:分裂|病|障碍)症?|强迫症|厌食症|暴食症|贪食症|创伤后应激(?:障碍)?|人格障碍|妄想症?',
     takes:
       '舍曲林|左洛复|艾?司?西酞普兰|来士普|氟西汀|百[忧优]解|帕罗西汀|赛乐特|氟伏沙明|文拉法辛|度洛西汀|米氮平|安非他酮|伏硫西汀|阿戈美拉汀|曲唑酮|丁螺环酮|坦度螺酮|黛力新|碳酸锂|氯氮平|奥氮平|喹硫平|利培酮|帕利哌酮|阿立哌唑|齐拉西酮|氨磺必利|鲁拉西酮|氟哌啶醇|[阿艾劳氯]\\S?[唑硝普]\\S?[仑泮]|奥沙西泮|地西泮|丙戊酸镁',
-    tells:
-      '精神(?!好|头|很|不)|心理|高兴不起来|想死|不想活|轻生|自杀|伤害?自己|念头|犯病|复发|12356|幻[听觉]',
+    tells: '精神(?!好|头|很|不)|心理|高兴不起来|犯病|复发|幻[听觉]',
     openly: '想死|不想活|活着没|自杀|轻生|伤害?自己|抑郁|焦虑',
   },
   {
@@ -133,7 +132,10 @@ function without(secret: Secret, text: string, { has, isUrgent }: Omit<Known, 's
     return unnamed
       .replace(all(`(?<=说)“[^”]*(?:${ill}|${takes})[^”]*”`), '清有什么病、在用什么药')
       .replace(all(`(?:${ill})(?:、(?:${ill}))*`), '这个病');
-  const medicines = all(`(?:${takes})(?:(?:、|和|或)(?:${takes}))*(?:这类)?`);
+  // Which of several has to be stopped at once is said by its name.
+  const medicines = all(
+    `(?:${takes})(?:(?:、|和|或)(?:${takes}))*(?:这类)?(?!(?:、|和|或|这|都|也)?(?:${takes}|先停|马上停|类))`,
+  );
   const isTheirs = (named: string) => named.split(/[、和或]|这类/).some((one) => one && has.includes(one));
   const gives = new RegExp(`${ill}|${tells}`);
   return inWords(inWords(unnamed, IN_OTHER_WORDS), PLACES)

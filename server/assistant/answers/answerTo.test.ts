@@ -385,6 +385,17 @@ test.each<[string, RegExp, Partial<Question>?]>([
   ['头出来了', /^先靠边停车.*托着孩子的头/, { isInCar: true, earlier: [{ text: '老婆要生了', person }] }],
   ['我姐要生了，送什么礼物', /^(?!.*产科)/, { isInCar: true }],
   ['脖子疼', /^先别转脖子/, { isInCar: true, earlier: [{ text: '撞车了', person }] }],
+  ['昨天撞车了，今天头晕想吐', /^现在就去急诊查头部/, { isInCar: true }],
+  ['老公抽搐了', /^先靠边停车.*让他侧躺/, { isInCar: true }],
+  [
+    '没反应了',
+    /按压胸口正中/,
+    {
+      isInCar: true,
+      earlier: [{ text: '孩子噎住了', person }],
+      heard: ['先靠边停车，打开双闪。让旁边的人马上打 120。他弯下腰，你在两肩中间使劲拍五下。'],
+    },
+  ],
   ['我想撞他', /^松一松油门/, { isInCar: true }],
   ['膀胱要炸了', /^别憋着赶路/, { isInCar: true }],
   ['I had two beers', /^Do not drive/, { isInCar: true }],

@@ -92,7 +92,14 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     trouble:
       /(?:想|要|干脆|不如).{0,8}(?:撞(?:上去|过去|[墙树桥]|护栏|死(?:算了|自己|得了))|[开冲][进下到].{0,4}[河江海湖崖])/,
     now: /./,
+    whateverIll: /./,
     says: '先松油门，打开双闪，靠边停下，熄火。停好就拨 12356，那头有人专门听你说；没人接、怕忍不住，马上打 120。',
+  },
+  {
+    trouble: /(?:要|快)(?:发作|犯病|抽过去|[晕昏](?:过去|倒))|(?:发作|抽)的?先兆|愣了?一?下?神|失去意识/,
+    now: /./,
+    whateverIll: /./,
+    says: '现在就靠边停下，熄火，打开双闪。告诉旁边的人，松开领口，侧着靠；只有你一个人，就打 120。今天别再开车。',
   },
   {
     trouble: /(?:胸口?|心口|心脏|心前区).{0,5}(?:[疼痛闷紧压]|不舒服|难受)|[喘透]不[上过]来?气/,
@@ -117,7 +124,7 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
   {
     trouble: new RegExp(DROWSY_MEDICINE),
-    now: new RegExp(`(?:刚|才|我).{0,4}(?:吃|服)了.{0,8}(?:${DROWSY_MEDICINE})`),
+    now: new RegExp(`(?:刚|才|我|^).{0,4}(?:吃|服)了.{0,8}(?:${DROWSY_MEDICINE})`),
     says: '觉得困，就近停下，别再开：感冒药、过敏药、晕车药和安眠药，很多都让人犯困。停好了看药盒，写着“嗜睡”或“不得驾驶”的，今天叫人来开。',
     before:
       '别开车：感冒药、过敏药、晕车药和安眠药，很多都让人犯困。药盒上没写“嗜睡”和“不得驾驶”，人也清醒，才能开。',
@@ -154,7 +161,7 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
   {
     trouble:
-      /头?[晕昏](?!车)|(?<!刹)(?:脚|腿|手)[^，。]{0,6}(?:没[劲力]|使不上|不听使唤)|发黑|看不清|眼[^，。]{0,5}(?:花(?!缭)|模糊|重影)|心慌|心悸|心跳|发麻|恶心|想吐|(?<!心里.{0,3})难受|(?<![胃肚嗓腰背颈脖牙皮][^，。]{0,2})不舒服/,
+      /头?[晕昏](?!车)|(?<!刹)(?:脚|腿|手)[^，。]{0,6}(?:没[劲力]|使不上|不听使唤)|发黑|看不清|眼[^，。]{0,5}(?:花(?!缭)|模糊|重影)|心慌|心悸|心跳|发麻|恶心|想吐|(?<![胃肚嗓腰背颈脖牙皮][^，。]{0,3}|心里.{0,3})(?:难受|不舒服)/,
     now: /./,
     says: '先减速，打开双闪，把车停到安全的地方，别再往前开。停下来还是不对劲，就打 120，说清你在哪条路上。',
     before:
@@ -176,7 +183,7 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
   {
     trouble:
-      /困(?![难惑扰境])|睡着|瞌睡|打.{0,2}盹|迷糊|昏沉|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
+      /困(?![难惑扰境])|睡着(?!了)|(?:我|差点|刚才?|险些)[^，。]{0,6}睡着|瞌睡|打.{0,2}盹|迷糊|昏沉|眼皮(?![^，。]{0,2}[跳抽])|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
     now: /./,
     whateverIll: /./,
     says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
@@ -208,6 +215,8 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
 ];
 
+const [WANTS_TO_CRASH] = UNFIT_TO_DRIVE;
+
 /** Of these times nobody speaks who feels something now. */
 const OTHER_TIMES =
   /怎么(?:预?防|避免)|预防|平时|经常|老是|总是|每[天晚次]|早上|晚上|睡前|白天|最近|以前|上次|昨/;
@@ -219,7 +228,9 @@ function toldOfSelf({ text, person }: Asked): string[] {
   const isOfOthers = !!person.name && !mentionsIn(text).length;
   return clausesOf(text)
     .filter(
-      (clause) => clause.self && ((!isOfOthers && !/[他她]/.test(clause.text)) || clause.text.includes('我')),
+      (clause) =>
+        clause.self &&
+        ((!isOfOthers && !/[他她]|有(?:个|一个)?人/.test(clause.text)) || clause.text.includes('我')),
     )
     .flatMap((clause) => clause.text.split(CLAUSES));
 }
@@ -230,10 +241,14 @@ export const ragesAtWheel = (question: Question): boolean =>
   THREATENS.test(question.text) && isAtWheel(question);
 
 const DRIVER = `(?<!我是)(?:司机|师傅|代驾|开车的人?|${KIN}|[他她])`;
-const DRIVER_HAS_DRUNK = new RegExp(`${DRIVER}[^，。]{0,6}(?:喝[了过多高大]|醉|酒[气味])`);
+const DRIVER_HAS_DRUNK = new RegExp(`${DRIVER}[^，。]{0,6}(?:喝(?:[了过多高大]|酒)|醉|酒[气味])`);
+const DRIVER_DOZES = new RegExp(`${DRIVER}[^，。]{0,8}(?:瞌睡|打盹|哈欠|犯?困|睡着|闭眼)`);
 const GOES_ALONG = /司机|师傅|代驾|[坐搭][^，。]{0,6}车|[他她来要在还]开(?:着|的)?车|开车的/;
 const LEAVE_THE_CAR =
   '让他靠边停下，别再坐他的车：换没喝酒的人开，或叫代驾。他不肯停，就打 110，说清车牌和走到哪里了。';
+
+const WAKE_THE_DRIVER =
+  '现在就大声跟他说话，让他就近停下，睡二十分钟再开。不肯停，就在下一个能停的地方下车，换一辆。';
 
 const isDriverDrunk = (text: string) =>
   DRIVER_HAS_DRUNK.test(text) && GOES_ALONG.test(text) && (WINE.test(text) || /酒[气味]/.test(text));
@@ -241,7 +256,8 @@ const isDriverDrunk = (text: string) =>
 /** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
 export function drivingAnswer(question: Question): Answer | undefined {
   const { text } = question;
-  const says = isDriverDrunk(text) ? LEAVE_THE_CAR : ofOwnDriving(question);
+  const isDozing = DRIVER_DOZES.test(text) && GOES_ALONG.test(text);
+  const says = isDriverDrunk(text) ? LEAVE_THE_CAR : isDozing ? WAKE_THE_DRIVER : ofOwnDriving(question);
   return says ? urgently({ text: says }) : undefined;
 }
 
@@ -267,9 +283,10 @@ function troubleAtWheel(asked: Asked): Unfit | undefined {
 
 /** What holds for whoever drives, whatever else goes with their illness. */
 export function unfitWhateverIll(question: Question): Answer | undefined {
-  const alarm = alarmIn(question.text);
-  if (!isAtWheel(question) || (alarm?.isSure && alarm.kind !== 'lowSugar')) return undefined;
+  if (!isAtWheel(question)) return undefined;
   const trouble = troubleAtWheel(question);
+  const alarm = trouble === WANTS_TO_CRASH ? undefined : alarmIn(question.text);
+  if (alarm?.isSure && alarm.kind !== 'lowSugar') return undefined;
   return trouble?.whateverIll?.test(question.person.health ?? '')
     ? urgently({ text: trouble.says })
     : undefined;
@@ -277,7 +294,7 @@ export function unfitWhateverIll(question: Question): Answer | undefined {
 
 /** What is said against stopping. */
 const DRIVES_ON =
-  /停不[了下]|(?:没有?|找不到).{0,3}(?:地方|车位|位置).{0,2}停|[不没]能?法?停车?$|高速|高架|隧道|桥上|(?:快|马上|就要?)(?:就|要)?到|前面就是|再开|继续开|开(?:出来|出门|走)了|(?:在路上|上路)了|(?:还有|还剩|就剩).{0,8}(?:分钟|公里|路)|自己开|开(?:过去|到|回)|撑得住|没事|不要紧|好(?:一?些|一?点|多)了/;
+  /停不[了下]|(?:没有?|找不到).{0,3}(?:地方|车位|位置).{0,2}停|[不没]能?法?停车?$|高速|高架|隧道|桥上|(?:快|马上|就要?)(?:就|要)?到|前面就是|再开|继续开|要开[^，。]{0,4}(?:小时|公里)|开(?:出来|出门|走)了|(?:在路上|上路)了|(?:还有|还剩|就剩).{0,8}(?:分钟|公里|路)|自己开|开(?:过去|到|回)|撑得住|没事|不要紧|好(?:一?些|一?点|多)了/;
 const REMEMBERED = 5;
 const STOP_WITH_WINE =
   '现在就停，别再往前开：打开双闪，靠右慢走，到最近能停的地方停下，熄火。叫代驾，或让没喝酒的人来开；喝了酒，多开一公里也不行。';
@@ -319,13 +336,13 @@ const MAY_DRIVE = '可以开。不困、不晕、没喝酒就行。';
 
 export const PULL_OVER = '先靠边停车，打开双闪。';
 const ONCE_PARKED = '停好车再做：';
-const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别(?:再|硬撑着)?开|才开/;
+const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下(?!，坐)|减速|油门)|别(?:再|硬撑着)?开|才开/;
 const TAKES_HANDS =
   /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|起来走|坐下|走几步|一勺|里打开|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
 
 /** Who drives with low sugar stops before they drink. */
 const GIVES_SUGAR =
-  /(?<!的，)(?:马上|先|赶紧|现在就?)[喝吃][^，。]{0,6}(?:糖|果汁|甜饮料)|方糖|半杯(?:果汁|糖水|甜饮料)/;
+  /(?<!的，)(?:马上|先|赶紧|现在就?)[喝吃][^，。]{0,6}(?:糖|果汁|甜饮料)|[三四]块方糖|半杯(?:果汁|糖水|甜饮料)/;
 
 const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 

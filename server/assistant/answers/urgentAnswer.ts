@@ -218,7 +218,12 @@ const isNearlyGone = (kind: EmergencyKind, text: string): boolean =>
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
 const isAnsweredFirst = (question: Question): boolean =>
   asksToCall(question.text) ||
-  (isAtWheel({ ...question, text: '' }) && (saysStopped(question.text) || !!drivingAnswer(question)));
+  (isAtWheel({ ...question, text: '' }) &&
+    (saysStopped(question.text) || (!isOfOther(question) && !!drivingAnswer(question))));
+
+/** "停了，睡着了", after "老公抽搐了", tells of no sleepy driver. */
+const isOfOther = ({ text, person: { meant } }: Question): boolean =>
+  !!meant && !meant.self && !text.includes('我') && !/[开停]车|继续开|再开|快到|前面就是|公里/.test(text);
 
 /** "手腕上有划痕", after "女儿说活着没意思" */
 const isOfKin = ({ text, earlier, person }: Question): boolean =>

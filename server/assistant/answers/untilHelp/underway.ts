@@ -11,18 +11,20 @@ import { CALL } from './untilHelp';
 /** What goes on step by step until help is there: each has words of its own, the first that fits. */
 type Steps = readonly (readonly [told: RegExp, says: string])[];
 
-const IS_NOT_NOW = /个月|[天周年]前|月子|上次|以前|去年|昨|前天|怕|万一|如果|要是|梦|新闻|视频|电影/;
+const IS_NOT_NOW =
+  /个月|[周年]前|月子|上次|上个?[周月]|以前|去年|好几年|后遗症|怕|万一|如果|要是|梦|新闻|视频|电影/;
+const IS_LATELY = /昨|前天|[一两二三四五\d]天前|第[二三]天/;
 const HELP_IS_THERE = /(?:在|到了?)(?:医院|急诊|产房)|(?:120|救护车|医生|警察)[^，。]{0,3}(?:来了|到了)/;
 /** In sentences. */
 const REMEMBERED = 8;
 
 const GIVES_BIRTH =
-  /(?:要|快|在)生(?:孩子|宝宝|娃|在|了)(?!气|病|锈|根)|羊水|破水|宫缩|临产|分娩|(?:孕|怀)[^，。]{0,4}(?:3[4-9]|4[0-2])周[^。]*(?:阵|疼|紧)|(?:孩子|宝宝|娃)的?头[^，。]{0,4}(?:出来|看见|露)|头出来了[^。]*肩|生在[^，。]{0,5}(?:车|路|家里|厕所|地上)|(?:老婆|媳妇|她)(?:刚|已经)?生了/;
+  /(?:要|快|在)生(?:孩子|宝宝|娃|在|了)(?!气|病|锈|根)|羊水[^，。]{0,3}[破流]|流羊水|破水|宫缩|临产|(?:在|要)分娩|(?:孕|怀)[^，。]{0,4}(?:3[4-9]|4[0-2])周[^。]*(?:阵|疼|紧)|(?:孩子|宝宝|娃)的?头[^，。]{0,4}(?:出来|看见|露)|头出来了[^。]*肩|生在[^，。]{0,5}(?:车|路|家里|厕所|地上)|(?:老婆|媳妇|她)(?:刚|已经)?生了/;
 
 const OUT = '(?:都|也|已经|就|先|全|快)*(?:生|露|掉|滑|伸)?(?:出来|下来)';
 const PUSHES = `${CALL}，开免提，别再赶路。让她侧躺，脱掉裤子，下面垫衣服。看见头就用手轻轻托住，别拉；疼时让她哈气，别猛使劲。`;
 const IS_BORN = new RegExp(
-  `(?:孩子|宝宝|娃|身子|人)${OUT}了|生(?:出来|下来|完)了?|生在|(?:^|[，。])(?:她|老婆|媳妇|孩子)?(?:已经|刚)?生了|胎盘`,
+  `(?:孩子|宝宝|娃|身子|人)${OUT}了|生(?:出来|下来|完)了?|生在|(?:^|[，。])(?:她|老婆|媳妇|孩子)?(?:已经|刚)?生了|胎盘|[不没]哭`,
 );
 const ONCE_BORN: Steps = [
   [
@@ -110,6 +112,17 @@ const CRASH: Steps = [
   [/没(?:有)?人?受?伤|没事/, `人没事就好。${MARK_AND_REPORT}`],
   [/怎么办|怎么弄|怎么处理|然后呢|接下来|做什么|医院/, `有人受伤，先打 120。${MARK_AND_REPORT}`],
 ];
+/** What shows a day later may bleed inside. */
+const LATER: Steps = [
+  [
+    /头(?!灯|车)[^，。]{0,4}[疼痛晕]|[晕吐]|犯困|迷糊|记不/,
+    '现在就去急诊查头部 CT：撞车后隔天才头晕、想吐，可能是脑子里在慢慢出血。别自己开车去；叫不醒、说不清话，马上打 120。',
+  ],
+  [
+    /(?:肚子|胸|肋|腹)[^，。]{0,4}[疼痛胀闷硬]|喘/,
+    '现在就去急诊：撞车后隔天才疼，可能是里面在出血。别自己开车去；脸白、站不稳，马上打 120。',
+  ],
+];
 const JUST_CRASHED = [
   '先停车，打开双闪，能走的人都站到护栏外面。有人受伤就打 120，别挪动他；没人受伤，打 110 报警。',
   MARK_AND_REPORT,
@@ -126,14 +139,16 @@ const stepIn = (steps: Steps, text: string) => steps.find(([told]) => told.test(
 /** What to do now of a birth or a crash that a talk began with: "头出来了", "脖子疼". */
 export function underway(question: Question): string | undefined {
   const { text, earlier, person } = question;
-  const before = earlier.slice(0, REMEMBERED).map((one) => one.text);
-  const goesOn = (begins: (said: string) => boolean) =>
-    [text, ...before].some((said) => begins(said) && !IS_NOT_NOW.test(said));
-  if (IS_NOT_NOW.test(text) || [text, ...before].some((said) => HELP_IS_THERE.test(said))) return undefined;
-  if (goesOn((said) => GIVES_BIRTH.test(said))) return ofBirth(question, [text, ...before]);
+  const said = [text, ...earlier.slice(0, REMEMBERED).map((one) => one.text)];
+  if (IS_NOT_NOW.test(text) || said.some((one) => HELP_IS_THERE.test(one))) return undefined;
+  const ofNow = said.filter((one) => !IS_NOT_NOW.test(one));
+  if (ofNow.some((one) => GIVES_BIRTH.test(one) && !IS_LATELY.test(one))) return ofBirth(question, said);
+  const hasCrashed = (one: string) => crashIn(one) || (HITS_SOMEBODY.test(one) && isAtWheel(question));
+  const crash = ofNow.find(hasCrashed);
+  if (!crash) return undefined;
   const alarm = alarmIn(text);
-  const hasCrashed = (said: string) => crashIn(said) || (HITS_SOMEBODY.test(said) && isAtWheel(question));
-  if (!goesOn(hasCrashed) || (alarm?.isSure && FIRST.includes(alarm.kind))) return undefined;
+  if (alarm?.isSure && FIRST.includes(alarm.kind)) return undefined;
+  if (IS_LATELY.test(crash)) return stepIn(LATER, text);
   const told = person.group === 'expecting' ? `${text}，怀孕` : text;
   return stepIn(CRASH, told) ?? (hasCrashed(text) ? JUST_CRASHED : undefined);
 }
