@@ -9,8 +9,9 @@ import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { medicinesNamed } from '../medicines/medicinesNamed';
+import { beforeOthers } from './beforeOthers';
 import { advisedIn, ifTaken, whyNotFor, type WhyNot } from './notForThem';
-import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
+import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
 import { rulesFor, type Rule } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
@@ -134,14 +135,11 @@ export function adviceOnReading(
   return [pass(first), ...fitting(more, String)];
 }
 
-/** Said where others listen, who have heard what was `said`. Whoever needs help now is told all of it. */
-export const discreetly = (
-  answer: Answer,
-  known: { said: string; has: string; isUrgent: boolean },
-): Answer => {
-  const text = withoutNames(answer.text);
-  return { ...answer, text: pass(known.isUrgent ? text : withoutSecrets(text, known)) };
-};
+/** Said where others listen, who have heard what was `said`. */
+export const discreetly = (answer: Answer, known: Parameters<typeof beforeOthers>[1]): Answer => ({
+  ...answer,
+  text: pass(beforeOthers(answer.text, known)),
+});
 
 /** Puts words of ours before an answer; they are also said where somebody else goes on. */
 export const withFirst = (first: string, answer: Answer): Answer => ({

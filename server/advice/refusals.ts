@@ -7,64 +7,6 @@ import type { Refused } from './thingsAsked';
 
 const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
 
-/** The same for whoever is heard by others: what somebody has and takes is theirs to tell. */
-export const withoutNames = (text: string): string =>
-  text
-    .replace(/照(?:「[^」]+」)+(?:这一条)?/g, '照你说过的')
-    .replace(/要是(?:「[^」]+」)+还没好/g, '要是你说过的还没好')
-    .replace(/有「[^」]+」(?=，)/g, '照你说过的')
-    .replace(/对上(?:「[^」]+」)+/g, '对上你在用的药和你的情况')
-    .replace(/(?<!」)(?:「[^「」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');
-
-/** What nobody beside them need hear: who has said so here has told it to all. */
-const SECRETS: readonly {
-  /** Who has it, and who has told it. */
-  told: RegExp;
-  /** The words that name it, and what is said in their place. */
-  names: RegExp;
-  by: string;
-  /** What would only tell it in other words. */
-  reasons: RegExp;
-}[] = [
-  {
-    told: /孕|怀[了着上]|产检|免疫|抵抗力|艾滋|HIV|移植|化疗/,
-    names: /(?<=问)(?:感染科|产科)/g,
-    by: '医生',
-    reasons: /$^/,
-  },
-  {
-    told: /孕|怀[了着上]|产检/,
-    names: /(?:怀孕|孕期|怀着(?:孩子|宝宝))(?:时|的时候|期间)?/g,
-    by: '',
-    reasons: /$^/,
-  },
-  { told: /孕|怀[了着上]|产检/, names: /产科/g, by: '医院', reasons: /胎|孕|孩子|头三个月|[十\d]周(?!岁)/ },
-  { told: /免疫|抵抗力|艾滋|HIV|移植|化疗/, names: /感染科/g, by: '医院', reasons: /(?:免疫|抵抗)力低/ },
-];
-const REASON_ELSEWHERE = '原因在手机上看。';
-
-/** The same of what was told at another time: what to do is said, and why stands on the phone. `has` is what they have. */
-export function withoutSecrets(text: string, { said, has }: { said: string; has: string }): string {
-  const [spoken, ...rest] = text.split('\n\n');
-  const left = SECRETS.filter(({ told }) => told.test(has) && !told.test(said)).reduce(
-    (now, { names, by, reasons }) =>
-      now
-        .replace(names, by)
-        .split(/(?<=[。；])/)
-        .map((sentence) => withoutClauses(sentence, reasons))
-        .join(''),
-    spoken,
-  );
-  return left === spoken ? text : [left + REASON_ELSEWHERE, ...rest].join('\n\n');
-}
-
-function withoutClauses(sentence: string, reasons: RegExp): string {
-  const clauses = sentence.split(/(?<=[，：])/);
-  const left = clauses.filter((clause) => !reasons.test(clause));
-  if (left.length === clauses.length || !left.length) return left.join('');
-  return left.join('').replace(/[，：。；]?$/, sentence.at(-1)!);
-}
-
 /** Of these a little is too much. */
 const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
 

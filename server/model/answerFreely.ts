@@ -2,6 +2,7 @@ import { isZhLang } from '@/i18n/languageGroups';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { looksCutOff } from '@/chat/stream/endsTerminal';
 import { isChildForm } from '@/core/preferences/userPrefs';
+import { withoutSecrets } from '../advice/beforeOthers';
 import { callIn, spokenPart, type Answer } from '../advice/gate';
 import { asReadThere } from '../assistant/answerFor';
 import type { Question } from '../assistant/answers/answer';
@@ -142,12 +143,19 @@ async function* wordsOf(
   for await (const words of passed) {
     if (isFirst && REFUSES.test(words)) return;
     isFirst = false;
-    const [now, later] = isCall ? words.split(/\n\s*\n/) : [words];
+    const [all, later] = isCall ? words.split(/\n\s*\n/) : [words];
+    const now = isCall && question.isInCar ? withoutSecrets(all, heardIn(question)) : all;
     yield show(isCall ? now.replace(/[*#`|>]/g, '').replaceAll('\n', speaker.readsChinese ? '' : ' ') : now);
     // Who listens is told the first paragraph alone.
     if (later !== undefined) return;
   }
 }
+
+/** Of what somebody has what those beside them have heard. */
+const heardIn = ({ text, earlier, person, asker = person }: Question) => ({
+  said: [text, ...earlier.map((one) => one.text)].join('，'),
+  has: [person.health, asker.health, person.group === 'expecting' && '怀孕'].filter(Boolean).join('，'),
+});
 
 /** The same as one text, for where nothing is heard before it is whole. */
 export async function spokenFreely(wish: Wish): Promise<string> {

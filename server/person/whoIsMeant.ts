@@ -94,6 +94,12 @@ const VISITED = /(?:看|探望|投奔|找|接)(?:我|我们?家|一下)?$/;
 const COMES_ALONG = /^(?:家(?!务|长)|带(?:着|我)|报了|开车|陪我|送我|接我|那边|那儿)/;
 /** "和老公一起", "陪妈妈". */
 const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里?)*的?$/;
+/** "老婆在副驾，头疼能吃布洛芬吗", "送我妈去医院，有点晕": who rides along is there, and either may have it. */
+const CARRIED = new RegExp(
+  `(?:(?:送|载|拉|接|捎|带)(?:着|了|上)?|(?:车[上里]|副驾|后[排座]|旁边|身边)(?:还|就|都)*(?:坐着?|有|是|带着?))(?:我们?|咱们?|家里?|的|和|一?个|[两几]个|${KIN})*$`,
+);
+const RIDES =
+  /^们?(?:今天|现在|正|就|还|也|都)*(?:跟我)?(?:坐|在|睡)(?:着|在)?我?(?:的|们)?(?:副驾驶?|后[排座面]|旁边|边上|身边|车[上里])(?:座?[上位里]?)(?:[坐睡]着?了?|呢|看着|聊天|陪我)*[，,。\s]*$/;
 const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
 /** "我感冒了能抱孩子吗", "会传给老公吗". */
 const IS_TOUCHED = /(?:[能以]抱着?|亲|传染?给|传染|被)(?:我|我们?家)?$/;
@@ -217,6 +223,8 @@ function subjectOf(told: string, before: Subject): Subject {
     if (IS_TOUCHED.test(left) || isGrown) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
+    if (RIDES.test(right) || (CARRIED.test(left) && !HAS_SOMETHING.test(right)))
+      return { kin, isBeside: true };
     const isOfSelf = !!before?.self && !before.others.length;
     if (isOfSelf && kin.some(isChildKin) && TENDED.test(clause)) return undefined;
     const isHistory = isOfSelf && (RUNS_IN_FAMILY.test(right) || IS_INHERITED.test(clause));

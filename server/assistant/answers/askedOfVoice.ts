@@ -4,9 +4,7 @@ import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { gateFor, urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isAtWheel, saysStopped } from './drivingAnswer';
-import { IS_NOT_NOW } from './roadAnswer';
 import { TO_REPEAT } from './saidAgain';
-import { withAmbulance } from './withAmbulance';
 
 const WANTS_CALL =
   /(?:^|[，。！])(?:请|快|你|澄岚|能不能|现在|马上|赶紧)*(?:(?:帮|替)我?[^，。！]{0,8}|给[^，。！说]{1,6})?(?:[打拨](?:打|通|个|一个|一下)?(?:给[^，。！]{0,6})?(?:电话|1[12]\d|急救)(?:给[^，。！]{1,8})?|打给[^，。！]{1,6}|报警|叫(?:个|辆|一辆)?救护车)(?=$|[，。！吧啊])/;
@@ -20,20 +18,6 @@ function emergencyNumberIn(text: string): string | undefined {
 /** Whoever believes that somebody is being called waits for nothing. */
 export const asksToCall = (text: string): boolean => WANTS_CALL.test(text) && !IS_NO_WISH.test(text);
 export const CANNOT_CALL = '我不能替你拨电话。';
-
-const CRASH = /气囊[^，。]{0,3}[弹爆开]|撞车|车祸|追尾|翻车|撞上了|[刮剐]蹭|(?:车|把人|被).{0,4}撞了/;
-/** On foot it is a bruise. */
-const HITS_SOMEBODY =
-  /撞(?:到|了|伤|倒|着)了?(?:一?个|一?位|一?辆|一?只)?(?:人|行人|路人|老|小?孩|骑|电动车|电瓶车|自行车|摩托|狗|猫)/;
-const AFTER_CRASH = [
-  '先停车，打开双闪，能走的人都站到护栏外面。有人受伤就打 120，别挪动他；没人受伤，打 110 报警。',
-  [
-    '等人来的时候：',
-    '- 后面放警示牌：一般路上 50 米外，高速上 150 米外，放完就离开路面。',
-    '- 拍下两辆车、车牌和路面，再谈谁的错。',
-    '- 当天或第二天头疼、脖子疼、肚子疼、犯困，去急诊：撞伤常常晚一点才疼。',
-  ].join('\n'),
-].join('\n\n');
 
 /** Each "…" is a second in which the voice of a call is silent. */
 const silence = (seconds: number) => '…'.repeat(seconds);
@@ -62,10 +46,12 @@ const TO_KEEP_STILL =
   /^(?:先|请)?(?:别|不要)(?:说出来|念出来|出声|大声说)|^(?:我)?(?:车[里上]|旁边|身边)(?:还)?有(?:别?人|外人|同事|客户)(?:在|呢|，?不方便.*)?[。！]?$/;
 const TO_TAKE_CALL = /^(?:帮|替|给|请|快|我)*接(?:一?下|个)?(?:这个)?电话[吧啊]?$/;
 const TO_LEAD =
-  /导航|(?:最近|附近|前面)的?[^，。]{0,4}(?:医院|急诊|药店|服务区|厕所|加油站)(?!.{0,4}(?:好|怎么样))|(?:医院|服务区|药店)(?:怎么走|在哪|还有多远)/;
+  /导航|^(?:帮我|我想|我要|快)*找(?:一?[个家]|最近的)?(?:医院|急诊|药店|药房|服务区|厕所|卫生间|洗手间|加油站|充电站)[吧。]?$|(?:最近|附近|前面)的?[^，。]{0,4}(?:医院|急诊|药店|服务区|厕所|加油站)(?!.{0,4}(?:好|怎么样))|(?:医院|服务区|药店)(?:怎么走|在哪|还有多远)/;
 /** What was said first to whoever drove. */
 const TO_STOP =
   /^(?:停好车再做，|先靠边停车，打开双闪[，。]|先减速，打开双闪，把车停到安全的地方，别再往前开。|先松油门，打开双闪，靠边停下，熄火。|别硬撑着开。[^；]*；(?=停下))/;
+const CANNOT_LEAD = '我不会带路，问一声车上或手机里的地图。';
+const NOT_BY_YOURSELF = '人已经很不舒服，就别自己开过去：靠边停好，打 120。';
 const STOPPED = '好，停稳了就好。';
 
 /** What is wished for tells nothing of how somebody is. */
@@ -89,9 +75,6 @@ export function askedOfVoice(question: Question): Answer | undefined {
 
 function wishOf(question: Question): string | undefined {
   const { text, earlier, heard = [], isCall, latestReport } = question;
-  const isCrash = CRASH.test(text) || (HITS_SOMEBODY.test(text) && isAtWheel(question));
-  if (isCrash && !IS_NOT_NOW.test(text) && !text.includes('头撞'))
-    return withAmbulance(AFTER_CRASH, question);
   if (asksToCall(text)) {
     const number = emergencyNumberIn(text);
     return (
@@ -106,8 +89,7 @@ function wishOf(question: Question): string | undefined {
   if (TO_HUSH.test(text)) return '好，我听着。';
   if (asksForQuiet(text) || TO_KEEP_STILL.test(text)) return '好，我不说了。方便的时候再问我。';
   if (TO_TAKE_CALL.test(text)) return '我不能替你接电话。' + callBack(question);
-  if (TO_LEAD.test(text))
-    return '我不会带路，问一声车上或手机里的地图。人已经很不舒服，就别自己开过去：靠边停好，打 120。';
+  if (TO_LEAD.test(text)) return CANNOT_LEAD + (/医院|急诊|药/.test(text) ? NOT_BY_YOURSELF : '');
   const practice = practiceIn(text, question);
   if (practice)
     return isAtWheel(question) ? '先把车停到安全的地方。停好了，说一声“停好了”，我就带你做。' : practice;

@@ -1,15 +1,24 @@
 import { urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
+import { unfitWhateverIll } from './drivingAnswer';
 
 /** What can happen to a car, and the one thing that somebody who sits in it can do at once. */
 const TO_CARS: readonly (readonly [said: RegExp, says: string])[] = [
   [
-    /(?:跟踪|尾随|追|堵)[^，。]{0,4}我(?:的|们的?)?车|(?:后面|那辆|有辆|有一辆)[^，。]{0,4}车[^，。]{0,6}(?:跟踪|尾随|追|跟)(?:着|了)?我|[砸敲拍踹]我?(?:的|们的?)?车(?:窗|门|玻璃)/,
+    /(?:跟踪|尾随|追|堵)[^，。]{0,4}我(?:的|们的?)?车|(?:后面?|那辆|有辆|有一辆)[^，。]{0,4}车[^，。]{0,6}(?:跟踪|尾随|追|跟)(?:着|了)?我|车(?:窗|门|玻璃)?被[^，。]{0,4}[砸踹]|[砸敲拍踹]我?(?:的|们的?)?车(?:窗|门|玻璃)/,
     '别停，别下车，也别开回家。锁好门窗，往人多、亮的地方开：派出所、加油站、收费站都行。现在就打 110，说清你在哪条路上、对方的车牌。',
   ],
   [
-    /(?:孩子|宝宝|小孩|娃|老人|儿子|女儿)[^，。]{0,8}(?:锁|忘|关|困|落)在[^，。]{0,3}车/,
+    /(?:孩子|宝宝|小孩|娃|老人|儿子|女儿)[^，。]{0,8}(?:锁|忘|关|困|落)在?[^，。]{0,3}车|车[里内][^，。]{0,6}(?:\d\d度|热|闷)[^。]*(?:孩子|宝宝|娃)[^，。]{0,4}(?:红|蔫|吐|不动|叫不)/,
     '现在就去打开车门。打不开就砸离他最远的那扇侧窗，再打 120。抱到阴凉处，脱掉外衣，用凉水擦身；叫不醒，按接线员说的做。',
+  ],
+  [
+    /抛锚|车[^，。]{0,4}(?:坏了|熄火了|没油|没电|打不着)|^快?没油了|没[油电]了[^。]*高速|高速[^。]*没[油电]了/,
+    '打开双闪，尽量滑到最右边。人都从右边下车，站到护栏外面；车后放警示牌，一般路上 50 米外，高速上 150 米外。再打 12122 叫拖车。',
+  ],
+  [
+    /(?:狗|猫)[^，。]{0,6}车里?[^，。]{0,6}(?:热|喘|蔫|没精神)/,
+    '先停好车，把它抱到阴凉处，用凉水打湿肚子和脚垫，扇风，小口喂水。还喘、流口水、站不起来，马上送宠物医院。',
   ],
   [
     /车(?:子|头|里|上|底|尾)?[^，。]{0,3}(?:起火|着火|失火|烧起来|冒(?:白|黑)?烟|烧焦|焦糊?味|糊味|汽油味)|(?:引擎|发动机)[^，。]{0,4}(?:火|冒(?:白|黑)?烟|焦)/,
@@ -20,11 +29,11 @@ const TO_CARS: readonly (readonly [said: RegExp, says: string])[] = [
     '解开安全带，马上降下车窗，从窗户爬出去，让孩子先走。窗户降不下来，就拔出头枕，用铁杆砸侧窗的角。出去了再打 120。',
   ],
   [
-    /刹车?[^，。]{0,4}(?:失灵|失效|没反应|没用|踩不[动住下]|不灵|刹不住)|刹不住车?/,
+    /(?<!踩)刹车[^，。]{0,2}(?:没劲|软)|刹车?[^，。]{0,4}(?:失灵|失效|没反应|没用|踩不[动住下]|不灵|刹不住)|刹不住车?/,
     '松开油门，打开双闪，连着快踩几下刹车，往低挡减。再慢慢拉手刹，电子手刹就一直拉住；还停不住，贴着右边的护栏蹭着停。',
   ],
   [
-    /(?:轮胎|车胎|胎)[^，。]{0,3}[爆瘪]|爆胎/,
+    /(?:轮胎|车胎|胎)[^，。]{0,3}(?:[爆瘪]|没气|漏气|扎了)|爆胎/,
     '双手握稳方向盘，松开油门，别急刹，让车自己慢下来。再打开双闪，靠右边停好，人都站到护栏外面。',
   ],
   [
@@ -34,11 +43,16 @@ const TO_CARS: readonly (readonly [said: RegExp, says: string])[] = [
 ];
 
 /** Whoever fears, remembers or tells of it sits in no such car. */
-export const IS_NOT_NOW =
+const IS_NOT_NOW =
   /后遗症|后[^，。]{0,4}[疼痛麻晕]|上个?[周月]|怕|梦|防|避免|以后|以前|去年|上次|新闻|电影|视频|游戏|差点|不会|想|如果|万一|好几年|昨|前天|[后过].{0,4}(?:天|周|月|年)/;
 
-/** Goes before all else: a car on fire is no matter of smoking, and nobody sinks who can still open a window. */
-export function roadAnswer({ text }: Question): Answer | undefined {
+/**
+ * Goes before all else: a car on fire is no matter of smoking, nobody sinks who can still open a window, and whoever is ill
+ * stops for want of sleep as others do.
+ */
+export function roadAnswer(question: Question): Answer | undefined {
+  const { text } = question;
   const says = !IS_NOT_NOW.test(text) && TO_CARS.find(([said]) => said.test(text))?.[1];
-  return says ? urgently({ text: says }) : undefined;
+  if (says) return urgently({ text: says });
+  return unfitWhateverIll(question);
 }

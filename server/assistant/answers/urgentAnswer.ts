@@ -33,6 +33,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { underway } from './untilHelp/underway';
 import { CALL, tellsOf } from './untilHelp/untilHelp';
 import { NOT_AT_ALL, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
@@ -156,6 +157,8 @@ function readingWith(question: Question): Draft | undefined {
 
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
+  const step = underway(question);
+  if (step) return { text: step };
   if (isStroke(question)) return firstAid('stroke');
   const urgent = urgentBefore(question);
   const alarm = alarmIn(text, backgroundOf(question));
@@ -215,7 +218,12 @@ const isNearlyGone = (kind: EmergencyKind, text: string): boolean =>
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
 const isAnsweredFirst = (question: Question): boolean =>
   asksToCall(question.text) ||
-  (isAtWheel({ ...question, text: '' }) && (saysStopped(question.text) || !!drivingAnswer(question)));
+  (isAtWheel({ ...question, text: '' }) &&
+    (saysStopped(question.text) || (!isOfOther(question) && !!drivingAnswer(question))));
+
+/** "停了，睡着了", after "老公抽搐了", tells of no sleepy driver. */
+const isOfOther = ({ text, person: { meant } }: Question): boolean =>
+  !!meant && !meant.self && !text.includes('我') && !/[开停]车|继续开|再开|快到|前面就是|公里/.test(text);
 
 /** "手腕上有划痕", after "女儿说活着没意思" */
 const isOfKin = ({ text, earlier, person }: Question): boolean =>

@@ -28,7 +28,7 @@ const WAS_NOTHING = /已经(?:到家|回家)了|不在医院|误会|开玩笑|�
 export const isNoMore = (text: string): boolean => WAS_NOTHING.test(text) || wasLongAgo(text);
 
 const LOOKS_WELL =
-  /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:^|好像|应该|现在|也|都)没(?:什么)?事(?!做|干|情)|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
+  /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:^|好像|应该|现在|也|都)没(?:什么)?事(?!做|干|情)|没(?:什么(?:反应|感觉|不舒服)|感觉|不舒服)|精神(?:很|挺|还)?好/;
 
 /** Nobody for whom nothing certain is known stays urgent after that. */
 export const EATS_AND_PLAYS = /能吃(?:能|会)?[玩喝睡]|吃得下[^，。]{0,3}睡得着|没(?:有)?那么严重|不是急事/;
