@@ -5,13 +5,14 @@ import { IS_ALERT } from '../core/ties';
 const IS_FOR_SOMEBODY = `EXISTS (SELECT 1 FROM zoderer_profiles
   WHERE id = zoderer_messages.receiver_id AND user_id IS NOT NULL)`;
 
-/** Whether a file is part of what somebody has written to others. */
-export const isInMessage = (db: DatabaseSync, userId: string, file: string): boolean =>
-  !!db
+/** The addresses of what somebody has sent to others who are still there. */
+export const sentToOthers = (db: DatabaseSync, userId: string) =>
+  db
     .prepare(
-      `SELECT 1 FROM zoderer_messages WHERE sender_id = ? AND instr(media_url, ?) AND ${IS_FOR_SOMEBODY}`,
+      `SELECT media_url FROM zoderer_messages
+       WHERE sender_id = ? AND media_url IS NOT NULL AND ${IS_FOR_SOMEBODY}`,
     )
-    .get(userId, file);
+    .all(userId);
 
 /** What those who are gone have left with somebody: nobody else has it any more. */
 export const leftWith = (db: DatabaseSync, userId: string) =>
@@ -31,12 +32,12 @@ export function forgetMember(db: DatabaseSync, userId: string, { isGone = false 
     'zoderer_comments WHERE author_id = :userId',
     `zoderer_messages WHERE sender_id = :userId${isGone ? ` AND (${IS_ALERT} OR NOT ${IS_FOR_SOMEBODY})` : ''}`,
     ...(isGone ? [LEFT_WITH] : []),
-    'zoderer_follows WHERE :userId IN (follower_id, followee_id)',
+    'zoderer_follows WHERE follower_id = :userId OR followee_id = :userId',
     'zoderer_likes WHERE user_id = :userId',
     'zoderer_reports WHERE reporter_id = :userId',
-    'zoderer_notifications WHERE :userId IN (user_id, actor_id)',
+    'zoderer_notifications WHERE user_id = :userId OR actor_id = :userId',
     `zoderer_profiles WHERE id = :userId
-       AND NOT EXISTS (SELECT 1 FROM zoderer_messages WHERE :userId IN (sender_id, receiver_id))`,
+       AND NOT EXISTS (SELECT 1 FROM zoderer_messages WHERE sender_id = :userId OR receiver_id = :userId)`,
   ]) {
     db.prepare(`DELETE FROM ${rows}`).run({ userId });
   }
