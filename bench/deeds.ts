@@ -18,6 +18,7 @@ import { startStoreSession } from '../server/stores/storeSessions';
 
 const EVERY_MS = 10;
 const QUIET_MS = 3000;
+const DUE_MS = 12_000;
 /** Whoever taps something notices it. */
 const HOLDS_UP_MS = 200;
 
@@ -28,17 +29,21 @@ const safety = (deed: string, body = {}) => ({
     fetch(`${url}/api/v1/safety/${deed}`, { method: 'POST', headers, body: JSON.stringify(body) }),
 });
 
+/** It goes on after the answer. */
+async function beginDue({ url }: Service): Promise<Response> {
+  const reply = await fetch(`${url}/api/v1/app/config`);
+  await wait(DUE_MS);
+  return reply;
+}
+
 /** What is `due` is done as soon as anybody asks for anything. */
 const DEEDS: Record<string, { run: (service: Service) => Promise<Response>; due?: string }> = {
   'takes their data along as JSON': safety('export-data', { format: 'json' }),
   'takes their data along as a table': safety('export-data', { format: 'csv' }),
   'takes a summary along': safety('export-data', { format: 'pdf' }),
   'deletes all data': safety('delete-data'),
-  'closes the account': { due: SAMPLE_USER.id, run: ({ url }) => fetch(`${url}/api/v1/app/config`) },
-  'closes the account of somebody else': {
-    due: PEOPLE.shenChuan.id,
-    run: ({ url }) => fetch(`${url}/api/v1/app/config`),
-  },
+  'closes the account': { due: SAMPLE_USER.id, run: beginDue },
+  'closes the account of somebody else': { due: PEOPLE.shenChuan.id, run: beginDue },
   'a store forgets a customer': {
     run: ({ url, headers, customer }) =>
       fetch(`${url}/api/v1/store-customers/${customer}`, { method: 'DELETE', headers }),

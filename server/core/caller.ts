@@ -33,6 +33,9 @@ export const isPresentStranger = (): boolean => !!callers.getStore()?.isStranger
 export const asCaller = <T>(id: string | undefined, work: () => T, { isNew = false } = {}): T =>
   id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false, isNew }, work) : work();
 
+/** Our own work, that of nobody who happens to call meanwhile. */
+export const asService = <T>(work: () => T): T => callers.run({ id: '', network: '' }, work);
+
 /**
  * With whom they share their turns: strangers and new accounts with all others of their house or company, since nobody else
  * should wait for as many as somebody there likes to make.

@@ -33,10 +33,11 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
   if (isGone) for (const file of filesIn(leftWith(db, userId))) await uploads.remove(file);
   await dropExport({ records, uploads }, userId);
   withdrawReports(records, sharedBy(userId));
-  const longLists = own.removeLongLists();
-  while (!longLists.next().done) await letOthersIn();
+  await inPeace(forgetMember(db, userId, { isGone }));
+  await inPeace(own.removeLongLists());
   inTransaction(db, () => {
-    forgetMember(db, userId, { isGone });
+    // What has come meanwhile.
+    forgetMember(db, userId, { isGone }).toArray();
     endBonds(records, userId);
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
@@ -45,6 +46,11 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
     own.removeAll();
     forgetAnswers(db, userId);
   });
+}
+
+/** Nobody else has to wait until all of it is done. */
+async function inPeace(portions: Iterator<undefined>) {
+  while (!portions.next().done) await letOthersIn();
 }
 
 /** What one account alone can have is free for the next one. */
