@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
@@ -25,17 +25,31 @@ export type Platform = 'web' | 'android' | 'ios';
 
 /** Bundles one edition into `dist/` unless what is there came from the same files, and gives the folder. */
 export async function buildApp(variant: BuildVariant, platform: Platform = 'web'): Promise<string> {
+  const { folder, coming, isThere } = await prepareApp(variant, platform);
+  if (isThere) return folder;
+  for (const old of [stampOf(folder), folder]) rmSync(old, { recursive: true, force: true });
+  renameSync(coming, folder);
+  renameSync(stampOf(coming), stampOf(folder));
+  return folder;
+}
+
+const stampOf = (folder: string) => `${folder}.inputs`;
+
+/** Bundles it beside the one that a service may still give to people. The next start takes it. */
+export async function prepareApp(variant: BuildVariant, platform: Platform = 'web') {
   await learnTexts();
   const folder = path.join(root, 'dist', `${variant}-${platform}`);
-  const stamp = `${folder}.inputs`;
+  const coming = `${folder}-coming`;
   const inputs = fingerprint();
-  if (existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === inputs) return folder;
-
-  mkdirSync(path.dirname(folder), { recursive: true });
-  rmSync(stamp, { force: true });
-  await exportProject(root, folder, platform, { EXPO_PUBLIC_VARIANT: variant });
-  writeFileSync(stamp, inputs);
-  return folder;
+  const isBuilt = (place: string) =>
+    existsSync(place) && existsSync(stampOf(place)) && readFileSync(stampOf(place), 'utf8') === inputs;
+  const isThere = isBuilt(folder);
+  if (!isThere && !isBuilt(coming)) {
+    for (const old of [stampOf(coming), coming]) rmSync(old, { recursive: true, force: true });
+    await exportProject(root, coming, platform, { EXPO_PUBLIC_VARIANT: variant });
+    writeFileSync(stampOf(coming), inputs);
+  }
+  return { folder, coming, isThere };
 }
 
 function fingerprint(): string {

@@ -1,4 +1,7 @@
+// What it answers by has to be loaded for its courses to be known.
+import '../server/assistant/answers/answerTo';
 import { learnTogether } from '../server/assistant/learning/learnTogether';
+import { courses } from '../server/learning/kept';
 import { hearDanger } from './hearDanger';
 
 let learned: Promise<void> | undefined;
@@ -7,7 +10,8 @@ let learned: Promise<void> | undefined;
 export const learnTexts = (): Promise<void> => (learned ??= learn());
 
 async function learn(): Promise<void> {
-  const isDone = learnTogether();
+  // Those who learn take long to begin: a start waits for them only where there is something to learn.
+  const isDone = courses.every(({ isLearned }) => isLearned()) || learnTogether();
   hearDanger();
   await isDone;
 }

@@ -8,3 +8,8 @@ export function variantAsked(name = process.env.VARIANT || 'viroza'): BuildVaria
   console.error(`${name} is no edition: use ${Object.keys(editions).join(', ')}`);
   process.exit(2);
 }
+
+/** All that a service gives to people as it is told: its own edition, and the mirror's where that has an address. */
+export const variantsAsked = (): BuildVariant[] => [
+  ...new Set([variantAsked(), ...(process.env.MIRROR_URL ? (['viroza'] as const) : [])]),
+];

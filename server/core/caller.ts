@@ -9,6 +9,8 @@ type Caller = {
   /** What the app calls itself there, which nobody else knows. */
   installation?: string;
   isStranger?: boolean;
+  /** Of an account that has just been made. */
+  isNew?: boolean;
 };
 
 const callers = new AsyncLocalStorage<Caller>();
@@ -28,8 +30,20 @@ export const presentInstallation = (): string | undefined => callers.getStore()?
 export const isPresentStranger = (): boolean => !!callers.getStore()?.isStranger;
 
 /** Whoever is known counts for themselves, not with all who call from the same address. */
-export const asCaller = <T>(id: string | undefined, work: () => T): T =>
-  id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false }, work) : work();
+export const asCaller = <T>(id: string | undefined, work: () => T, { isNew = false } = {}): T =>
+  id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false, isNew }, work) : work();
+
+/** Our own work, that of nobody who happens to call meanwhile. */
+export const asService = <T>(work: () => T): T => callers.run({ id: '', network: '' }, work);
+
+/**
+ * With whom they share their turns: strangers and new accounts with all others of their house or company, since nobody else
+ * should wait for as many as somebody there likes to make.
+ */
+export function presentHouse(): string {
+  const { id, network, isNew } = callers.getStore() ?? { id: '', network: '' };
+  return widerNetworkOf(isNew ? network : id);
+}
 
 /** A stranger's work, at an address. */
 export function calledFrom<T>(address: string, work: () => T, installation?: string): T {

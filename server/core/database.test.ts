@@ -1,7 +1,16 @@
 import { copyFileSync, cpSync, mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { closeDatabase, databaseIn, FolderInUse, holdFolder, IncompleteData, openDatabase } from './database';
+import {
+  closeDatabase,
+  copyDatabase,
+  databaseIn,
+  FolderInUse,
+  HalfCopy,
+  holdFolder,
+  IncompleteData,
+  openDatabase,
+} from './database';
 
 const newFolder = () => mkdtempSync(join(tmpdir(), 'chenglan-'));
 
@@ -28,4 +37,17 @@ test('a folder has one service at a time', () => {
   expect(() => holdFolder(folder, 0)).toThrow(FolderInUse);
   letGo();
   holdFolder(folder, 0)();
+});
+
+test('a backup is taken while others write, and started only once it is whole', () => {
+  const [folder, copy] = [newFolder(), newFolder()];
+  const db = openDatabase(folder);
+  db.exec(
+    'CREATE TABLE notes (text TEXT); INSERT INTO notes VALUES (1); BEGIN; INSERT INTO notes VALUES (2)',
+  );
+  const finish = copyDatabase(folder, copy);
+  db.exec('COMMIT');
+  expect(() => openDatabase(copy)).toThrow(HalfCopy);
+  finish();
+  expect(openDatabase(copy).prepare('SELECT count(*) AS n FROM notes').get()).toEqual({ n: 1 });
 });

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 
@@ -11,9 +11,11 @@ export function openDatabase(dataDir: string): DatabaseSync {
   const file = databaseIn(dataDir);
   const hasNewest = existsSync(`${file}-wal`);
   const db = new DatabaseSync(file, { timeout: 5000 });
-  if (isInUse(db) && !hasNewest && process.env.START_ANYWAY !== '1') {
+  const state = stateOf(db);
+  const isIncomplete = state === 'in use' && !hasNewest && process.env.START_ANYWAY !== '1';
+  if (isIncomplete || state === 'half copied') {
     db.close();
-    throw new IncompleteData(file);
+    throw isIncomplete ? new IncompleteData(file) : new HalfCopy(dataDir);
   }
   db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON');
   // The usual 2 MB do not hold what a single list of conversations touches once thousands write to each other.
@@ -47,7 +49,25 @@ export function closeDatabase(db: DatabaseSync): void {
   db.close();
 }
 
-const STATES = ['closed', 'in use'] as const;
+/**
+ * Copies the records as they are at one moment, while others go on writing. Until what it gives is called, once all that
+ * belongs to them is there too, nobody can start the copy.
+ */
+export function copyDatabase(from: string, to: string): () => void {
+  mkdirSync(to, { recursive: true, mode: 0o700 });
+  const [file, arriving] = [databaseIn(to), `${databaseIn(to)}-arriving`];
+  const sign = new DatabaseSync(file);
+  note(sign, 'half copied');
+  sign.close();
+  const source = new DatabaseSync(databaseIn(from), { readOnly: true, timeout: 5000 });
+  // Unlike a copy page by page it neither begins anew with each change nor takes along what was deleted.
+  source.prepare('VACUUM INTO ?').run(arriving);
+  source.close();
+  closeDatabase(new DatabaseSync(arriving));
+  return () => renameSync(arriving, file);
+}
+
+const STATES = ['closed', 'in use', 'half copied'] as const;
 
 /**
  * As long as the service runs, its newest records lie beside the file: whoever copies the file alone copies this note
@@ -57,8 +77,8 @@ function note(db: DatabaseSync, state: (typeof STATES)[number]) {
   db.exec(`PRAGMA user_version = ${STATES.indexOf(state)}; PRAGMA wal_checkpoint(TRUNCATE)`);
 }
 
-const isInUse = (db: DatabaseSync): boolean =>
-  Object.values(db.prepare('PRAGMA user_version').get() ?? {})[0] === STATES.indexOf('in use');
+const stateOf = (db: DatabaseSync) =>
+  STATES[Number(Object.values(db.prepare('PRAGMA user_version').get() ?? {})[0])];
 
 export class FolderInUse extends Error {
   override name = 'FolderInUse';
@@ -78,5 +98,13 @@ export class IncompleteData extends Error {
       `${file} was copied while the service ran, without its newest records: they lie in ${file}-wal. ` +
         'Copy that too, or a folder made by `npm run backup`. START_ANYWAY=1 goes on without them.',
     );
+  }
+}
+
+export class HalfCopy extends Error {
+  override name = 'HalfCopy';
+
+  constructor(dataDir: string) {
+    super(`${dataDir} is a backup that broke off before it was whole: take another one.`);
   }
 }

@@ -1,4 +1,4 @@
-import { asCaller } from './caller';
+import { asCaller, calledFrom } from './caller';
 import { letOthersIn, takeTurn } from './fairTurns';
 
 test('whoever holds everybody up leaves the others time before their next turn', async () => {
@@ -20,6 +20,14 @@ test('whoever asks once waits for one request of somebody who sends many, not fo
   const ask = (who: string) => asCaller(who, () => takeTurn().then(() => order.push(who)));
   await Promise.all([...'aaab'].map(ask));
   expect(order.join('')).toBe('abaa');
+});
+
+test('new accounts of one network wait for each other, and others for one of them', async () => {
+  const order: string[] = [];
+  const ask = (who: string, address: string) =>
+    calledFrom(address, () => asCaller(who, () => takeTurn().then(() => order.push(who)), { isNew: true }));
+  await Promise.all([...[...'abcd'].map((who) => ask(who, '203.0.113.7')), ask('x', '198.51.100.9')]);
+  expect(order.join('')).toBe('axbcd');
 });
 
 test('whoever asks meanwhile waits for one piece of long work, however many do such work', async () => {

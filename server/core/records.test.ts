@@ -63,3 +63,18 @@ test('texts and files of somebody and their child take room together, which they
   openRecords(db).of('ann').removeAll();
   expect(ann.room()).toBe(0);
 });
+
+test('what has grown long is removed portion by portion, for somebody and their child alone', () => {
+  const records = openRecords(new DatabaseSync(':memory:'));
+  const [ann, child, bob] = [records.of('ann'), records.of('ann').under('child'), records.of('bob')];
+  for (const own of [ann, child, bob]) {
+    own.many('family').put({});
+    for (let day = 0; day < 100; day += 1) own.many('readings/steps').put({});
+  }
+  expect([...ann.removeLongLists()].length).toBeGreaterThan(2);
+  const left = (kind: string) => [ann, child, bob].map((own) => own.many(kind).count());
+  expect([left('readings/steps'), left('family')]).toEqual([
+    [0, 0, 100],
+    [1, 1, 1],
+  ]);
+});

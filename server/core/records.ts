@@ -120,6 +120,8 @@ export type Filed = { of: string; kind: string; record: Kept<Record<string, unkn
 
 /** A day of readings is a long record. */
 const PORTION = 40;
+/** No list of people is as long. */
+const LONG = 300;
 
 /** So much of a long list that others need not wait for it. */
 export function* inPortions<T>(all: readonly T[], portion = PORTION): IteratorObject<T[], undefined> {
@@ -234,6 +236,14 @@ function openTable(db: DatabaseSync) {
   // Behind "/" comes "0".
   const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
   const eraseAll = db.prepare(`DELETE FROM records WHERE ${ofAll}`);
+  const longLists = db.prepare(
+    `SELECT owner AS of, kind FROM records WHERE ${ofAll}
+     GROUP BY owner, kind HAVING kind GLOB '*/*' OR count(*) > ${LONG}`,
+  );
+  const eraseSome = db.prepare(
+    `DELETE FROM records WHERE rowid IN
+       (SELECT rowid FROM records WHERE owner = ? AND kind = ? LIMIT ${PORTION})`,
+  );
   // From where the last portion ended: to list all places first would take a second of everybody's time.
   const nextOfAll = db.prepare(
     `SELECT rowid AS place, * FROM records
@@ -354,6 +364,11 @@ function openTable(db: DatabaseSync) {
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),
+
+    /** Removes what grows with the years portion by portion, so that little is left for `removeAll` to do at once. */
+    *removeLongLists(): IteratorObject<undefined, undefined> {
+      for (const { of, kind } of longLists.all(owner)) while (eraseSome.run(of, kind).changes) yield;
+    },
   });
 }
 

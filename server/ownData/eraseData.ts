@@ -4,6 +4,7 @@ import type { Sessions } from '../core/identity';
 import { familyOf } from '../archive/family';
 import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';
+import { letOthersIn } from '../core/fairTurns';
 import { SERVICE, type RecordStore } from '../core/records';
 import { sharedBy, withdrawReports } from '../reports/publishedReports';
 import { filesIn, uploadsOf } from '../core/uploads';
@@ -13,7 +14,7 @@ import { feedbackIn } from '../safety/feedback';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { keepTogether, leaveOthers } from '../people/leftBehind';
-import { forgetMember, isInMessage, leftWith } from '../tables/forgetMember';
+import { forgetMember, leftWith, sentToOthers } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
 import { safetyOf } from '../safety/safetyRecords';
@@ -27,14 +28,16 @@ type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;
  */
 export async function eraseData({ db, records, uploads }: Services, userId: string, { isGone = false } = {}) {
   const own = records.of(userId);
-  for (const { id } of uploadsOf(own).list()) {
-    if (!isGone || !isInMessage(db, userId, id)) await uploads.remove(id);
-  }
+  const kept = isGone ? filesIn(sentToOthers(db, userId)) : [];
+  for (const { id } of uploadsOf(own).list()) if (!kept.includes(id)) await uploads.remove(id);
   if (isGone) for (const file of filesIn(leftWith(db, userId))) await uploads.remove(file);
   await dropExport({ records, uploads }, userId);
   withdrawReports(records, sharedBy(userId));
+  await inPeace(forgetMember(db, userId, { isGone }));
+  await inPeace(own.removeLongLists());
   inTransaction(db, () => {
-    forgetMember(db, userId, { isGone });
+    // What has come meanwhile.
+    forgetMember(db, userId, { isGone }).toArray();
     endBonds(records, userId);
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
@@ -43,6 +46,11 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
     own.removeAll();
     forgetAnswers(db, userId);
   });
+}
+
+/** Nobody else has to wait until all of it is done. */
+async function inPeace(portions: Iterator<undefined>) {
+  while (!portions.next().done) await letOthersIn();
 }
 
 /** What one account alone can have is free for the next one. */

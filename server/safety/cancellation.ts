@@ -15,9 +15,9 @@ export function askToCancel(records: RecordStore, userId: string) {
   noteOperation(safetyOf(records, userId), '申请注销账号', '7 天冷静期内可随时撤回');
 }
 
-/** Also by signing in: whoever comes back wants to stay. */
+/** Also by signing in: whoever comes back wants to stay. Once it is due, their data are already going. */
 export function withdrawCancellation(records: RecordStore, userId: string): boolean {
-  if (!cancellationOf(records, userId)) return false;
+  if ((cancellationOf(records, userId)?.effectiveAt ?? 0) <= Date.now()) return false;
   cancellationsIn(records).remove(userId);
   noteOperation(safetyOf(records, userId), '撤回注销申请');
   return true;

@@ -1,6 +1,6 @@
 import { isIP } from 'node:net';
 import { learnAhead } from '../assistant/learning/learnAhead';
-import { FolderInUse, IncompleteData } from '../core/database';
+import { FolderInUse, HalfCopy, IncompleteData } from '../core/database';
 import { heedSettings } from './settings';
 import { startServer, type RunningServer, type ServerOptions } from './startServer';
 
@@ -44,7 +44,7 @@ const DISK_FULL = 13;
 
 /** For whoever starts it; undefined for what has to be looked into. */
 function reasonOf(error: NodeJS.ErrnoException & { errcode?: number }, port: number): string | undefined {
-  if (error instanceof IncompleteData || error instanceof FolderInUse) return error.message;
+  if ([IncompleteData, HalfCopy, FolderInUse].some((known) => error instanceof known)) return error.message;
   if (error.code === 'EADDRINUSE')
     return `Port ${port} is taken. Free it, or name another one: PORT=${port + 10} npm start`;
   if (error.code === 'EACCES' && error.syscall === 'listen')

@@ -53,6 +53,9 @@ const LONGEST_MESSAGE = 256 * 1024;
 /** So many connections wait at the door. Whoever finds no room there tries again after a second. */
 const ROOM_AT_DOOR = 4096;
 
+/** Whoever wants to hold others up with many accounts has to make them so long before. */
+const NEW_MS = 7 * 86_400_000;
+
 export type ServerOptions = {
   dataDir: string;
   /** The exported web app; without it only the service answers. */
@@ -162,7 +165,9 @@ async function buildApp({
   app.use(noteCaller, noteConnection);
   app.use((c, next) => {
     const token = c.req.header('x-session') ?? c.req.header('authorization')?.replace(/^Bearer /i, '');
-    return asCaller(identify(token)?.userId, next);
+    const account = accounts.byId(identify(token)?.userId ?? '');
+    const isNew = !!account && Date.now() - Date.parse(account.created_at) < NEW_MS;
+    return asCaller(account?.id, next, { isNew });
   });
   app.use(inFairTurns);
   // A report is shown in a frame without an origin, with our pictures in it.

@@ -17,7 +17,7 @@ export function createTables(db: DatabaseSync, tables: Tables) {
     const index = (kind: string, key: string[]) =>
       db.exec(`CREATE ${kind} IF NOT EXISTS ${[name, ...key].join('_')} ON ${name} (${quoted(key)})`);
     for (const key of table.unique ?? []) index('UNIQUE INDEX', key);
-    for (const key of table.indexes ?? []) index('INDEX', key);
+    for (const key of [...(table.indexes ?? []), ...referencesOf(table)]) index('INDEX', key);
 
     db.exec(`DROP TRIGGER IF EXISTS ${name}_effects`);
     if (table.effects) {
@@ -32,6 +32,12 @@ export function createTables(db: DatabaseSync, tables: Tables) {
     }
   }
 }
+
+/** Whoever removes a row would else go through all that could refer to it. */
+const referencesOf = ({ columns, unique = [], indexes = [] }: Table) =>
+  Object.keys(columns)
+    .filter((name) => columns[name].references && ![...unique, ...indexes].some(([first]) => first === name))
+    .map((name) => [name]);
 
 function createColumns(db: DatabaseSync, name: string, { columns }: Table) {
   const stored = Object.entries(columns).filter(([, { derived }]) => !derived);

@@ -251,6 +251,7 @@ export const feedTables: Tables = {
       ['post_id', 'user_id'],
       ['comment_id', 'user_id'],
     ],
+    indexes: [['user_id']],
     mayRead: 'user_id = :me',
     insert: {
       columns: ['post_id', 'comment_id', 'user_id'],
@@ -414,6 +415,7 @@ export const feedTables: Tables = {
 
   zoderer_reports: {
     columns: { reporter_id: text, target_type: text, target_id: text, reason: text, created_at: time },
+    indexes: [['reporter_id', 'created_at']],
     mayRead: 'FALSE',
     insert: {
       columns: ['reporter_id', 'target_type', 'target_id', 'reason'],

@@ -322,3 +322,15 @@ test('nobody fills the pages of all', async () => {
   expect([await publishAll(100), await publishAll(100), await publishAll(100)]).toEqual([201, 201, 201]);
   expect(await publishAll(1)).toBe(403);
 });
+
+test('whatever can refer to a row is found by an index when that row goes', () => {
+  const unfound = db
+    .prepare(
+      `SELECT tables.name || '.' || reference."from" AS column
+       FROM sqlite_schema AS tables, pragma_foreign_key_list(tables.name) AS reference
+       WHERE NOT EXISTS (SELECT 1 FROM pragma_index_list(tables.name) AS own, pragma_index_info(own.name) AS part
+         WHERE part.seqno = 0 AND part.name = reference."from")`,
+    )
+    .all();
+  expect(unfound).toEqual([]);
+});
