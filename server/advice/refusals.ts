@@ -72,8 +72,12 @@ export function refusalOf(refused: readonly Refused[], question = ''): string {
   }
   const isOnWater = refused.some(({ ban }) => ban.what === '大量喝水');
   if (isOnWater) return `照${called(grounds)}这一条，先不要${things}。一天喝多少水，听给你看病的医生。`;
-  return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;
+  const isAllergic = grounds.every((ground) => IS_ALLERGY.test(ground));
+  const more = isAllergic ? TRACES : isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。';
+  return `照${called(grounds)}这一条，先不要${things}。${more}`;
 }
+const IS_ALLERGY = /过敏$|^忌/;
+const TRACES = '一点点也不行：煮过它的汤、蘸过它的酱都算，挑出来也还有。';
 
 /** What nobody has compared is never answered as for the healthy. */
 export const cannotCompare = ({ names, whom }: Watches): string =>
