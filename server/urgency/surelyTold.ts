@@ -1,7 +1,7 @@
+import { CUT_FINGER } from '@/hearing/danger/isCutFinger';
 import { hasCooled } from '@/hearing/danger/isOver';
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { SignName } from './allSigns';
-import { CUT_FINGER } from './placeNamed';
 
 /** What was measured below 38 can wait. */
 const FEVER =
@@ -145,7 +145,7 @@ const TOLD: readonly (readonly [sign: SignName, tells: string, has?: string])[] 
   ],
   [
     '小伤口压十分钟还流血',
-    `${CUT_FINGER}[^。]*(?:血[^，。]{0,6}(?:止不|不止|不停|停不|没停|还在)|(?:一直|还在|不停)[^，。]{0,3}血|流个不停)`,
+    `${CUT_FINGER}[^。]*(?:血[^，。]{0,6}(?:止不|不止|不停|停不|没停|还在|一直|直流|直冒)|(?:一直|还在|不停)[^，。]{0,3}血|流个不停)`,
   ],
   ['小伤口压十分钟还流血', '(?:牙龈|牙缝|刷牙)[^。]{0,12}(?:止不住|[二三四五2-5]十?0?分钟|半个?小时)', '血'],
   [

@@ -248,6 +248,8 @@ test.each([
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定|鼻喷/],
   ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
   ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就(?:去急诊|打 120)/],
+  ['a cut finger is pressed before anybody is called', ['切到手了', '血止不住'], /^用干净的布使劲按住/],
+  ['but not one that spurts', ['切到手了，血喷出来'], /^现在就打 120/],
   [
     'what the archive lacks was said all the same',
     ['量了血压150/95', '我最近血压怎么样'],

@@ -3,6 +3,7 @@ import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
+import { isCutFinger } from './isCutFinger';
 import { hasCooled, isOver, wasLongAgo } from './isOver';
 import { monthsTold } from './monthsTold';
 import { isChinese, opinionOn, type Opinion } from './opinion';
@@ -267,10 +268,10 @@ const IS_AFTER_STAIRS = /(?:上|爬)[^，。]{0,5}(?:楼|坡|山)|走(?:快|急)
 const STAYS =
   /现在|突然|忽然|刚|今[天早晚]|坐着|躺|歇[^，。]{0,4}(?:还|也|不)|平地|嘴|紫|说不|汗|胸|肿|血|晕/;
 
-/** What sounds like danger, and is what somebody lives with. */
+/** What sounds like danger, and is what somebody lives with, or sees to by themselves. */
 const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'stroke' && (isLeftByStroke(text) || isSwollen(text))) ||
-  ((kind === 'bleeding' || kind === 'blood') && isNotBleeding(text)) ||
+  ((kind === 'bleeding' || kind === 'blood') && (isNotBleeding(text) || isCutFinger(text))) ||
   (kind === 'breath' && IS_AFTER_STAIRS.test(text) && !STAYS.test(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||
