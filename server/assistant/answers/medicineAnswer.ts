@@ -31,7 +31,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { doseFor, GROWN, weightOf } from './childsDose';
-import { IS_UNSURE, TWICE } from './doseAnswer';
+import { asksForMore, IS_UNSURE, TWICE } from './doseAnswer';
 import {
   beginsAnew,
   DAYS_MISSED,
@@ -72,7 +72,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
     'most',
-    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用喝]/,
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|自己加量|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用喝]/,
   ],
   ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
@@ -100,9 +100,6 @@ function isWritten({ text, person }: Pick<Question, 'text' | 'person'>, { called
 
 /** "还没开始吃，又不是停药" */
 const NOT_STOPPING = /(?:又|也|都)?不是(?:要|想)?停药?/;
-
-/** "饭后14.6，要不要多吃一片二甲双胍" */
-const ADDS = /(?:要不要|用不用|能不能|能|可以|想)[^，。]{0,2}(?:多|再?加)[吃喝服用]?一?[次片粒颗]/;
 
 /** An old box, another medicine that has no name here, or one that somebody would rather not take. */
 const OF_ANOTHER_MATTER = /过期|到期|旧的|剩下|止[疼痛]药|感冒药|安眠药|先不|不[吃用]/;
@@ -132,7 +129,7 @@ export const medicineAnswer: Answerer = (question) => {
   if (isPaused && beginsAnew(medicine)) return withDanger(saidOf('paused', medicine), medicine);
   const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
-  if (ADDS.test(asked) && IS_PRESCRIBED.test(medicine.row.most))
+  if (asksForMore(text) && IS_PRESCRIBED.test(medicine.row.most))
     return withDanger(
       `别自己加：${medicine.called}加不加、加多少，由开药的医生定。${saidOf('most', medicine)}`,
       medicine,

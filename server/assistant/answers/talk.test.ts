@@ -247,6 +247,12 @@ test.each([
   ['a child that hardly wakes is no good sleeper', ['孩子睡着了叫不太醒'], /^(?:现在|马上)打 120/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定|鼻喷/],
   ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
+  [
+    'whoever asks whether to take one more has taken none',
+    ['血压有点高', '要不要多吃一片降压药'],
+    /^别自己加/,
+  ],
+  ['and is not warned of food', ['想吃全麦面包', '能多吃一片吗'], /^(?!别自己加)/],
   ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就(?:去急诊|打 120)/],
   ['a cut finger is pressed before anybody is called', ['切到手了', '血止不住'], /^用干净的布使劲按住/],
   ['but not one that spurts', ['切到手了，血喷出来'], /^现在就打 120/],
