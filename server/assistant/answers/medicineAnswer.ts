@@ -1,4 +1,5 @@
 import type { Draft } from '../../advice/gate';
+import { isOfFather } from '../../advice/isOfFather';
 import { medicinesTaken, tooYoungFor, USUAL_AGE, whyNotFor } from '../../advice/notForThem';
 import { refusalOf } from '../../advice/refusals';
 import { signFor } from '../../advice/knownFor';
@@ -41,6 +42,7 @@ import {
   ofTheirMedicines,
   PAUSED,
   saidOfToday,
+  WANTS_CHILD,
   whyGoOn,
 } from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
@@ -115,6 +117,8 @@ export const medicineAnswer: Answerer = (question) => {
   const [medicine, other] = isOfAllTaken(text) ? [] : medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
+  // What it does to an unborn child tells nothing of a father; what is written of the matter does.
+  if (isOfHisChild(question, medicine ? [medicine] : medicinesTaken(person))) return undefined;
   if (!medicine) return ofTheirMedicines(question);
   const asked = withoutMedicines(text).replace(NOT_STOPPING, '');
   const matter = MATTERS.find(([one, words]) => words.test(asked) && saidOf(one, medicine))?.[0];
@@ -208,6 +212,9 @@ export const medicineAnswer: Answerer = (question) => {
     notes.length > 0 && notes.every(isMinded) && (isFine || !whyNotFor(text, person)(medicine));
   return { ...draft, isRefusal: isCompared };
 };
+
+const isOfHisChild = ({ text, earlier, person }: Question, taken: readonly NamedMedicine[]): boolean =>
+  WANTS_CHILD.test(text) && isOfFather(person, { told: [text, ...earlier.map((one) => one.text)], taken });
 
 /** "医生让我吃非布司他", in the middle of a talk */
 const IS_TOLD =

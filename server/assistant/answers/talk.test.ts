@@ -257,6 +257,11 @@ test.each([
   ['a cut finger is pressed before anybody is called', ['切到手了', '血止不住'], /^用干净的布使劲按住/],
   ['but not one that spurts', ['切到手了，血喷出来'], /^现在就打 120/],
   [
+    'a father is not with child',
+    ['我每天吃氯雷他定', '掉头发', '我跟女朋友打算要孩子，能吃药吗'],
+    /^(?!.*氯雷他定)/,
+  ],
+  [
     'what the archive lacks was said all the same',
     ['量了血压150/95', '我最近血压怎么样'],
     /^你说的血压 150\/95 mmHg：偏高/,
