@@ -138,7 +138,11 @@ function sureIn({ said, known, ofThem, before, newly }: ReturnType<typeof situat
   const told = [said, known.health, known.age && `${known.age}岁`].join('；');
   const name =
     surelyTold(said, { told, ofThem }) ??
-    before.flatMap((one) => surelyTold(one, { told: '', ofThem: newly }) ?? [])[0];
+    before.flatMap((one) => {
+      const then = surelyTold(one, { told: one, ofThem: [] });
+      const now = surelyTold(one, { told: `${one}；${said}`, ofThem: newly });
+      return now && now !== then ? now : [];
+    })[0];
   return name && SIGNS[name];
 }
 
