@@ -7,6 +7,7 @@ import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
 import { asLeft, graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
 import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
+import { isOfFather } from './isOfFather';
 import { ALCOHOL, BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
 import { harmSaid, saidOf, saidOfFood } from '../medicines/saidOfMedicine';
 import { foodsMinded, IS_HARMLESS, opposedTo } from '../medicines/together';
@@ -236,7 +237,12 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     }));
   // Some medicines have to be changed long before.
   const forBaby = takes
-    .filter(({ row }) => GOES_ON.test(row.stop) && !row.pregnant.startsWith('可以'))
+    .filter(
+      (one) =>
+        GOES_ON.test(one.row.stop) &&
+        !one.row.pregnant.startsWith('可以') &&
+        !isOfFather(person, { told: [...words, ...said], taken: [one] }),
+    )
     .map((medicine): Said => [new RegExp(either(BABY)), saidOf('pregnant', medicine)]);
   const opposed = notes.flatMap((ground) =>
     opposedTo(ground).map(({ words, known }): Rule => ({

@@ -4,10 +4,10 @@ import { constitutionLabel, currentType } from '../archive/constitution';
 import { inquiriesOf, latestInquiry } from '../archive/inquiries';
 import { describeLifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
-import { HAND_JUDGES } from '../archive/handReadings';
-import { latestReading, meanOn, readingsOn, type Reading } from '../archive/readings';
+import { latestReading, meanOn, readingsOn } from '../archive/readings';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { describeVital, VITALS, type VitalItem, type VitalMetric } from '../archive/vitalItems';
+import { isAlarming, VITAL_JUDGES } from '../archive/vitalJudges';
+import { VITALS, type VitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import { medicinesTold } from '../person/healthTold';
@@ -20,18 +20,8 @@ type AddressOf = (photoId: string) => string;
 const DAYS = 7;
 const MOST_PHOTOS = 6;
 
-const ofRing =
-  (metric: VitalMetric) =>
-  ({ value }: Reading, traits: readonly string[]) =>
-    describeVital(metric, value, traits).item;
-
-/** What can tell of danger, by the ring and by other instruments. */
-const WATCHED = new Map([
-  ...(['heartRate', 'bloodOxygen', 'temperature'] as const).map(
-    (metric) => [metric as string, ofRing(metric)] as const,
-  ),
-  ...HAND_JUDGES,
-]);
+/** What can tell of danger. */
+const WATCHED = [...VITAL_JUDGES].filter(([metric]) => metric !== 'hrv' && metric !== 'stress');
 
 /** Those that were taken for an inspection. */
 export const photosOf = (own: OwnRecords) =>
@@ -142,7 +132,7 @@ function trend(own: OwnRecords, metric: VitalMetric) {
 function watched(own: OwnRecords) {
   const traits = traitsOf(personOf(own));
   const read = lastDays().flatMap((day) =>
-    [...WATCHED].flatMap(([metric, judge]) => {
+    WATCHED.flatMap(([metric, judge]) => {
       const readings = readingsOn(own, metric, day).map((reading) => ({
         at: new Date(reading.at),
         item: judge(reading, traits),
@@ -159,10 +149,6 @@ function watched(own: OwnRecords) {
   });
   return { measured: [...new Set(read.map(({ name }) => name))], alerts };
 }
-
-/** A ring feels a finger, which is often cold. */
-const isAlarming = ({ key, level, levelText }: VitalItem) =>
-  level === 'abnormal' && !(key === VITALS.temperature.key && levelText === '过低');
 
 /** The same for the phone's preview of what a store sees. */
 export function previewOf(own: OwnRecords) {

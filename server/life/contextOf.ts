@@ -13,7 +13,7 @@ import { namesOf } from '../reckoning/persona';
 import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { moduleReader } from '../archive/scores/moduleScores';
+import { moduleReader } from './moduleScores';
 import { heavenOf, weatherOf } from './sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';

@@ -1,6 +1,7 @@
 import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { cycleDaysOf, cycleOn, cyclesBy, daysBetween, periodsOf } from '../archive/cycle';
 import type { Reading } from '../archive/readings';
+import { describeVital } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
 import type { Judged, Metric } from './metrics';
@@ -108,10 +109,11 @@ export const CYCLE_METRICS = {
     range: '36.1-37.0 °C',
     desc: '清晨醒来、起身之前量的体温。排卵之后会升高半度左右。',
     source: daily((own) => (day) => cycleDaysOf(own).find(fmtDate(day))?.temperature ?? undefined),
-    judge: ({ value }) =>
-      value >= 37.3
-        ? { level: 'warning', levelText: '偏高', advice: '小口喝温水、注意休息，持续发热请就医' }
-        : { level: 'normal', levelText: '正常' },
+    judge({ value }, traits) {
+      const { item, advice } = describeVital('temperature', value, traits);
+      const { level, levelText, urgent } = item;
+      return { level, levelText, urgent, advice };
+    },
   },
 } as const satisfies Record<string, Metric>;
 

@@ -18,9 +18,12 @@ const MONTHS = new RegExp(
 const DAYS =
   /满月|月子里的?(?:宝宝|孩子|娃)|新生儿|刚出生|(?:出生|生下来)[^，。]{0,3}天|(?:宝宝|孩子|娃)(?:才|刚|满)+[\d一二两三四五六七八九十]{1,3}天(?![^，。]{0,2}[没不])|[\d一二两三四五六七八九十]{1,3}天(?:大|的(?:宝宝|孩子|娃))/;
 
+/** "一个月感冒两回" tells how often. */
+const HOW_OFTEN = /(?:一|1)个月(?=[^，。\s]{1,6}[一两二三四五六几\d][次回趟])/g;
+
 /** How old a child is, in months, as far as a sentence tells it. */
 function monthsTold(text: string): number | undefined {
-  const said = withDigits(text);
+  const said = withDigits(text).replace(HOW_OFTEN, '');
   const [, years, half] = YEARS.exec(said) ?? [];
   if (years) return numberOf(years) * 12 + (half ? 6 : 0) - (NOT_YET.test(said) ? 1 : 0);
   const clauses = said.split(/[，,。；;！!？?\s]+/);

@@ -1,3 +1,5 @@
+import { isCutFinger } from '@/hearing/danger/isCutFinger';
+
 /** Whoever is ill in one of these names it. */
 const PLACES = [
   [/^牙/, /牙|齿|腮|脸/],
@@ -6,15 +8,11 @@ const PLACES = [
   [/^(?:一只)?眼/, /眼|看|视/],
   [/^(?:嗓|喉)/, /嗓|喉|咽|扁桃|吞|[舌嘴唇]/],
   [/^脚/, /脚|足|趾|踝/],
+  [/^拉肚子/, /拉|泻|稀|便|屎|水样/],
   [/^吃药后起疹/, /疹|疙瘩|红[点斑一了]|风团|泡|痒|肿|喘|憋|紧|过敏/],
 ] as const;
 
-/** No cut finger bleeds to death, unless it spurts or is off; who says “割手” may have meant to. */
-export const CUT_FINGER =
-  '(?:切|割(?!手)|划|削|剪|刮)[^。]{0,5}手(?![腕臂术掌])(?![^。]*(?:喷|飙|晕|断|骨|腕))';
-export const isFromFinger = (said: string): boolean => new RegExp(CUT_FINGER).test(said);
-
 /** "感冒了，发烧，浑身疼" tells of no tooth. */
 export const placeNamed = (sign: string, said: string): boolean =>
-  !(sign.startsWith('伤口喷血') && isFromFinger(said)) &&
+  !(/^伤口喷血|切断了$/.test(sign) && isCutFinger(said)) &&
   PLACES.every(([ofSign, named]) => !ofSign.test(sign) || named.test(said));

@@ -15,6 +15,9 @@ const isAsSoon = (soon: Soon, other: Soon): boolean => SOON.indexOf(soon) <= SOO
 
 const sentIn = (sentence: string) => SENDS.find(([, words]) => words.test(sentence));
 
+/** How soon they have to be seen who are told so in a few words: "今天就去医院". */
+export const soonOf = (go: string): Soon => sentIn(go)?.[0] ?? 'now';
+
 /** "发烧、腰疼，当天去" sends only whoever has told of that. */
 const IS_CONDITION =
   /[疼痛肿喘晕烧吐麻抖紫黑闷慌]|血(?![压糖氧钾红小色])|不醒|看不|听不|没力|要是|如果|[低高]于|超过|不到/;

@@ -1,7 +1,7 @@
+import { CUT_FINGER } from '@/hearing/danger/isCutFinger';
 import { hasCooled } from '@/hearing/danger/isOver';
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { SignName } from './allSigns';
-import { CUT_FINGER } from './placeNamed';
 
 /** What was measured below 38 can wait. */
 const FEVER =
@@ -142,6 +142,12 @@ const TOLD: readonly (readonly [sign: SignName, tells: string, has?: string])[] 
     '尿血便血身上大片青 · 吃抗凝药',
     `INR[^\\d]{0,6}(?:[5-9]|\\d\\d)|${BLACK_STOOL}|身上[^，。]{0,4}青|尿血|便血`,
   ],
+  [
+    '尿像酱油肌肉疼',
+    '尿[^，。]{0,6}(?:酱油|可乐|浓茶)',
+    '撸铁|深蹲|健身|军训|拉练|马拉松|动感单车|[练跑]完|肌肉|腿酸',
+  ],
+  ['大便黑得发亮像柏油', BLACK_STOOL, '阿司匹林|氯吡格雷|替格瑞洛|布洛芬|双氯芬酸|溃疡'],
   ['鼻血牙龈血止不住 · 吃抗凝药', '血止不|(?:牙龈|牙缝|刷牙|鼻)[^。]{0,12}止不住'],
   [
     '一边手脚突然没劲或发麻',
@@ -149,7 +155,7 @@ const TOLD: readonly (readonly [sign: SignName, tells: string, has?: string])[] 
   ],
   [
     '小伤口压十分钟还流血',
-    `${CUT_FINGER}[^。]*(?:血[^，。]{0,6}(?:止不|不止|不停|停不|没停|还在)|(?:一直|还在|不停)[^，。]{0,3}血|流个不停)`,
+    `${CUT_FINGER}[^。]*(?:血[^，。]{0,6}(?:止不|不止|不停|停不|没停|还在|一直|直流|直冒)|(?:一直|还在|不停)[^，。]{0,3}血|流个不停)`,
   ],
   ['小伤口压十分钟还流血', '(?:牙龈|牙缝|刷牙)[^。]{0,12}(?:止不住|[二三四五2-5]十?0?分钟|半个?小时)', '血'],
   [

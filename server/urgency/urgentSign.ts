@@ -1,3 +1,4 @@
+import { isCutFinger } from '@/hearing/danger/isCutFinger';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { withoutQuestions } from '../advice/withoutQuestions';
 import { monthsOf } from '../person/ageTold';
@@ -6,7 +7,7 @@ import { asks } from '../topics/asks';
 import { aboutWhomItAsks, groupMeant, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency, type HeardUrgency } from './heard';
-import { isFromFinger, placeNamed } from './placeNamed';
+import { placeNamed } from './placeNamed';
 import { SOON, type Sign } from './sign';
 import { isDyed, surelyTold, wasOnlyHot } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
@@ -81,7 +82,7 @@ function byItself(said: string, heard: Pick<HeardUrgency, 'soon' | 'within'>): S
     heard.soon === '120'
       ? '120'
       : (['now', 'today'] as const).find((one) => heard.within[one] >= LIKELY[one]);
-  if (!soon || isFromGums(said) || isFromFinger(said) || IS_MERE_NUMBERS.test(said)) return undefined;
+  if (!soon || isFromGums(said) || isCutFinger(said) || IS_MERE_NUMBERS.test(said)) return undefined;
   // "有没有药吃了不抖" tells of nothing.
   const clauses = said.split(/[，,。；;！!？?\s]+/).filter((one) => one.length > 2);
   const telling = clauses.filter((one) => !asks(one) && !TELLS_LESS.test(one));
@@ -137,7 +138,11 @@ function sureIn({ said, known, ofThem, before, newly }: ReturnType<typeof situat
   const told = [said, known.health, known.age && `${known.age}岁`].join('；');
   const name =
     surelyTold(said, { told, ofThem }) ??
-    before.flatMap((one) => surelyTold(one, { told: '', ofThem: newly }) ?? [])[0];
+    before.flatMap((one) => {
+      const then = surelyTold(one, { told: one, ofThem: [] });
+      const now = surelyTold(one, { told: `${one}；${said}`, ofThem: newly });
+      return now && now !== then ? now : [];
+    })[0];
   return name && SIGNS[name];
 }
 

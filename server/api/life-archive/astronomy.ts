@@ -1,5 +1,5 @@
 import { memberAsked, toldOf } from '../../archive/family';
-import { ratedScores } from '../../archive/scores/moduleScores';
+import { ratedScores } from '../../life/moduleScores';
 import { heavenOf } from '../../life/sections/heaven';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';

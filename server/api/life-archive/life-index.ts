@@ -10,7 +10,7 @@ import { constitutionFields } from '../../reckoning/persona';
 import { latestReading } from '../../archive/readings';
 import { lifeScores } from '../../archive/scores/lifeScores';
 import { meridianScores } from '../../archive/scores/meridianScores';
-import { moduleScores, talentScores, talentsInLife, type ModuleKey } from '../../archive/scores/moduleScores';
+import { moduleScores, talentScores, talentsInLife, type ModuleKey } from '../../life/moduleScores';
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { yearOf } from '../../metric/periods';

@@ -1,5 +1,5 @@
 import { memberAsked, toldOf } from '../../archive/family';
-import { ratedScores } from '../../archive/scores/moduleScores';
+import { ratedScores } from '../../life/moduleScores';
 import { personOf } from '../../life/sections/person';
 import type { Area } from '../../core/area';
 import { EXAMINATIONS_IN_ENGLISH } from '../../english/examinations';

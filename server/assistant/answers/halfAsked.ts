@@ -3,6 +3,7 @@ import { foodsWanted, mattersNamedIn } from '../../advice/may/mayHave';
 import { asks } from '../../topics/asks';
 import { thingNamed } from '../../topics/commonThings';
 import type { Question } from './answer';
+import { askedForMore } from './doseAnswer';
 import { talkOf, withoutBackground } from './matterOfTalk';
 
 /** "怀孕喝咖啡", "来月经吃冰的": when, and what somebody would like then. What they cannot do is a complaint. */
@@ -47,7 +48,9 @@ const MAY_TAKE = new RegExp(`(?:${MAY_I})[吃喝用抹贴打做]|[吃喝用抹�
 
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
-  const text = said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
+  const text = askedForMore(said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, ''), {
+    isOfFood: !!thingBefore(earlier),
+  });
   if (isFever(text, earlier)) return `体温${text}`;
   // "布洛芬能吃不", and then "他血压高，吃缬沙坦的": that was asked of somebody who has it.
   const [last] = earlier;

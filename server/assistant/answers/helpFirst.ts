@@ -5,7 +5,7 @@ import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, urgently, withLast, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import type { Soon } from '../../urgency/sign';
-import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
+import { sendsBy, soonOf, withoutSlower } from '../../urgency/soonSaid';
 import { heardUrgency } from '../../urgency/heard';
 import { urgentSign } from '../../urgency/urgentSign';
 import { findTopic } from '../../topics/findTopic';
@@ -19,9 +19,9 @@ import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf, canWait } from './urgentAnswer';
 import { NOT_AT_ALL, SURELY, urgencyNow, URGENT } from './urgencyNow';
-import { UNTIL_HELP } from './untilHelp/allDangers';
-import { urgentBefore } from './urgentBefore';
-import { goOnly } from './whatIsSaidThen';
+import { isOpen } from './stillUrgent';
+import { isHeldOnTo, urgentBefore } from './urgentBefore';
+import { goOnly, goStill } from './whatIsSaidThen';
 import { withAmbulance } from './withAmbulance';
 
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
@@ -49,7 +49,10 @@ function helpFirst(
     ? emergencyGoingOn(question.text, backgroundOf(question))
     : undefined;
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
-  const isOver = before && urgencyNow(question) < (groupOf(before) === 'danger' ? URGENT : NOT_AT_ALL);
+  const isOver =
+    before &&
+    urgencyNow(question) < (groupOf(before) === 'danger' ? URGENT : NOT_AT_ALL) &&
+    !(isDespair(before) && isHeldOnTo(question.earlier));
   if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
@@ -113,15 +116,21 @@ const HARDLY = 0.25;
 
 const GO_NOW = '照你说的这些，别在家等，现在就去急诊。叫人陪着，带上平时吃的药；人不对劲就打 120。';
 
-/** Danger that was told in small words, piece by piece: "走路往左边歪", then "喝水呛了两回". */
+/**
+ * Danger that was told in small words, piece by piece: "走路往左边歪", then "喝水呛了两回". And what somebody was sent for
+ * stands: no later answer sounds as if it could wait.
+ */
 function helpByAll(question: Question, { text: said }: Answer): Help | undefined {
+  const before = urgentBefore(question);
+  const isHeld = !!before && isOpen(question, before);
+  if (isHeld && sendsBy(said, soonOf(before.go))) return undefined;
   // Whoever says when to go knows more of this very danger.
-  if (urgencyNow(question) < SURELY || sendsForHelp(said.split('\n\n')[0])) return undefined;
+  if (!isHeld && (urgencyNow(question) < SURELY || sendsForHelp(said.split('\n\n')[0]))) return undefined;
   // "孕妇能吃螃蟹吗 一只就行" tells nothing by itself, and there was nothing before.
   if (!question.earlier.length && heardUrgency(question.text).within.week < HARDLY) return undefined;
-  const before = urgentBefore(question);
-  const text = before ? goOnly(UNTIL_HELP[before.danger]) : GO_NOW;
-  return question.heard?.at(-1)?.includes(asHeard(text)) ? undefined : { text };
+  const text = before ? goOnly(before) : GO_NOW;
+  if (!question.heard?.at(-1)?.includes(asHeard(text))) return { text };
+  return isHeld ? { text: goStill(before) } : undefined;
 }
 
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */

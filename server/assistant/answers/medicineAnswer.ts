@@ -1,4 +1,5 @@
 import type { Draft } from '../../advice/gate';
+import { isOfFather } from '../../advice/isOfFather';
 import { medicinesTaken, tooYoungFor, USUAL_AGE, whyNotFor } from '../../advice/notForThem';
 import { refusalOf } from '../../advice/refusals';
 import { signFor } from '../../advice/knownFor';
@@ -31,7 +32,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { doseFor, GROWN, weightOf } from './childsDose';
-import { IS_UNSURE, TWICE } from './doseAnswer';
+import { asksForMore, IS_UNSURE, TWICE } from './doseAnswer';
 import {
   beginsAnew,
   DAYS_MISSED,
@@ -41,6 +42,7 @@ import {
   ofTheirMedicines,
   PAUSED,
   saidOfToday,
+  WANTS_CHILD,
   whyGoOn,
 } from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
@@ -72,7 +74,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
     'most',
-    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用喝]/,
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|自己加量|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用喝]/,
   ],
   ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
@@ -101,9 +103,6 @@ function isWritten({ text, person }: Pick<Question, 'text' | 'person'>, { called
 /** "还没开始吃，又不是停药" */
 const NOT_STOPPING = /(?:又|也|都)?不是(?:要|想)?停药?/;
 
-/** "饭后14.6，要不要多吃一片二甲双胍" */
-const ADDS = /(?:要不要|用不用|能不能|能|可以|想)[^，。]{0,2}(?:多|再?加)[吃喝服用]?一?[次片粒颗]/;
-
 /** An old box, another medicine that has no name here, or one that somebody would rather not take. */
 const OF_ANOTHER_MATTER = /过期|到期|旧的|剩下|止[疼痛]药|感冒药|安眠药|先不|不[吃用]/;
 
@@ -118,6 +117,8 @@ export const medicineAnswer: Answerer = (question) => {
   const [medicine, other] = isOfAllTaken(text) ? [] : medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
+  // What it does to an unborn child tells nothing of a father; what is written of the matter does.
+  if (isOfHisChild(question, medicine ? [medicine] : medicinesTaken(person))) return undefined;
   if (!medicine) return ofTheirMedicines(question);
   const asked = withoutMedicines(text).replace(NOT_STOPPING, '');
   const matter = MATTERS.find(([one, words]) => words.test(asked) && saidOf(one, medicine))?.[0];
@@ -132,7 +133,7 @@ export const medicineAnswer: Answerer = (question) => {
   if (isPaused && beginsAnew(medicine)) return withDanger(saidOf('paused', medicine), medicine);
   const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
-  if (ADDS.test(asked) && IS_PRESCRIBED.test(medicine.row.most))
+  if (asksForMore(text) && IS_PRESCRIBED.test(medicine.row.most))
     return withDanger(
       `别自己加：${medicine.called}加不加、加多少，由开药的医生定。${saidOf('most', medicine)}`,
       medicine,
@@ -211,6 +212,9 @@ export const medicineAnswer: Answerer = (question) => {
     notes.length > 0 && notes.every(isMinded) && (isFine || !whyNotFor(text, person)(medicine));
   return { ...draft, isRefusal: isCompared };
 };
+
+const isOfHisChild = ({ text, earlier, person }: Question, taken: readonly NamedMedicine[]): boolean =>
+  WANTS_CHILD.test(text) && isOfFather(person, { told: [text, ...earlier.map((one) => one.text)], taken });
 
 /** "医生让我吃非布司他", in the middle of a talk */
 const IS_TOLD =

@@ -37,7 +37,7 @@ const TODAY_NOT =
 const SOME_DAYS = /停[一两二三几][天次周][^，。]{0,3}(?:[行好]|可以|没事)/;
 
 const A_CHILD = '怀孕|备孕|怀上|(?:要|生|怀)(?:一?个)?(?:孩子|宝宝|小孩|娃)|[要生][二三]胎';
-const WANTS_CHILD = new RegExp(A_CHILD);
+export const WANTS_CHILD = new RegExp(A_CHILD);
 
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
 const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [

@@ -6,8 +6,9 @@ import { isShort } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 import { smallTalkIn } from './smallTalkAnswer';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { tellsOf } from './untilHelp/untilHelp';
-import { IS_WITH_DOCTORS, SENDS_NOW, WAS_SEEN, type Urgent } from './urgentBefore';
+import { GO, tellsOf } from './untilHelp/untilHelp';
+import { SURELY, urgencyNow, URGENT } from './urgencyNow';
+import { IS_WITH_DOCTORS, isCalmBy, isNoMore, SENDS_NOW, WAS_SEEN, type Urgent } from './urgentBefore';
 import { REPLIES, saidThen, wasSaidThen, type SaidThen } from './whatIsSaidThen';
 
 /** From this share on somebody has turned to another matter. */
@@ -22,6 +23,25 @@ export function isElsewhere({ text, person }: Asked, { since }: Pick<Urgent, 'si
   const found = findTopic(text, person.group);
   const isNamed = !!found?.isComplaint && found.share >= MEANT && text.includes(found.word);
   return isNamed && (asks(text) || since.length > (isShort(text) ? NEXT : 0));
+}
+
+/** Whether nothing that was told since has changed it. */
+export function isOpen(question: Question, urgent: Urgent): boolean {
+  const { text } = question;
+  const { danger, eases, go, hasEased, isDoubt, isLookedAfter } = urgent;
+  const isSeen = isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text);
+  if (isSeen || isNoMore(text) || eases(text)) return false;
+  const urgency = urgencyNow(question);
+  // What twists and lets go twists again, and an exam tomorrow changes nothing of it.
+  if (urgency >= SURELY || urgent.isCertain) return true;
+  return (
+    !isDoubt &&
+    !hasEased &&
+    !isElsewhere(question, urgent) &&
+    !isCalmBy([question, ...question.earlier], danger) &&
+    // Whoever was sent there at once by a mere sign may have told since that it is none.
+    (go !== GO || urgency >= URGENT)
+  );
 }
 
 /** Without what the last answer said: no sentence stands in two that follow each other. */
@@ -64,7 +84,7 @@ function isOfIt(question: Question, urgent: Urgent, what: SaidThen): boolean {
   // Where no danger has a name, the matter itself knows best what is told of it.
   // And whoever only has to be vaccinated today asks about that.
   if (danger === 'other' || danger === 'bite')
-    return !since.length && OF_GOING.includes(what) && what !== 'needed';
+    return what === 'leaves' || (!since.length && OF_GOING.includes(what) && what !== 'needed');
   if (hasEased && MERELY_TOLD.includes(what)) return false;
   if (what === 'fact' && (danger === 'violence' || (isDoubt && since.length > NEXT))) return false;
   return OF_THIS.includes(what) || !isElsewhere(question, urgent);
@@ -81,12 +101,13 @@ export function stillUrgent(
 ): string | undefined {
   const { text, heard = [] } = question;
   if (urgent.isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text)) return undefined;
-  const row = UNTIL_HELP[urgent.danger];
+  const row = { ...UNTIL_HELP[urgent.danger], go: urgent.go };
   const own = row.own?.filter(([sign]) => tellsOf(sign, text)).map(([, reply]) => reply) ?? [];
   const said = saidThen(text);
   const what = isSign && said === 'fact' ? 'sign' : said;
   if (!own.length && !(what && isOfIt(question, urgent, what))) return undefined;
   const because = unsaid(row.why, heard) ?? '';
+  if (urgent.danger === 'other' && what === 'leaves') return `好。${row.go}。`;
   const isOnlyHeard = row.isHeardOut && !(what && what in row);
   const general = what && !isOnlyHeard ? REPLIES[what](row, because) : [];
   const reply = withoutLast(unsaid([...own, ...general], heard) ?? because, heard.at(-1) ?? '');

@@ -1,4 +1,5 @@
 import { alarmIn, LIKELY, takesMedicine } from '@/hearing/danger/alarmIn';
+import { CUT_FINGER } from '@/hearing/danger/isCutFinger';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { askedFor } from '../../topics/askedFor';
 import { asks } from '../../topics/asks';
@@ -17,6 +18,7 @@ const BELONGS: readonly { sign: RegExp; to: RegExp; said: string }[] = [
   { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /拔[了完]?[^，。]{0,3}牙/, said: '拔牙的地方' },
   { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /[流出]鼻血|鼻子[^，。]{0,3}[流出]血/, said: '鼻子' },
   { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /痔疮/, said: '痔疮' },
+  { sign: /^(?!.*[吐便尿胎孕喷飙涌]).*血/, to: new RegExp(CUT_FINGER), said: '手指割破了' },
   {
     sign: /^[^，。]{0,4}(?:叫|喊|摇)(?:都|也)?不(?:太)?醒$/,
     to: /夜惊|(?:孩|娃|宝|儿|闺女)[^，。]{0,6}(?:梦话|梦游|坐起来哭|尖叫|大哭)/,

@@ -1,5 +1,6 @@
 import { isChinese } from '@/hearing/danger/opinion';
 import { withoutWish } from '@/hearing/danger/withoutWish';
+import { asks, BETWEEN_CLAUSES } from '../../topics/asks';
 import { isFromStanding } from '../../urgency/urgentSign';
 import { urgencyOf } from '../../urgency/urgentTalk';
 import type { Asked, Question } from './answer';
@@ -14,6 +15,11 @@ export const NOT_AT_ALL = 0.05;
 /** In sentences: what was told before these is another matter. */
 const HEARD_TOGETHER = 7;
 
+/** "他爸怕烧坏脑子，要去医院不": whoever only asks, or is afraid, takes back nothing that was told. */
+const tells = (text: string): boolean =>
+  text.split(BETWEEN_CLAUSES).some((clause) => clause && !asks(clause) && !FEARS.test(clause));
+const FEARS = /^[^，。]{0,4}(?:怕|担心)/;
+
 /** How likely somebody has to be seen within the hour, by all that they have said, the latest first. */
 export function urgencyBy(latest: readonly Pick<Asked, 'text'>[]): number {
   const said = latest
@@ -26,7 +32,8 @@ export function urgencyBy(latest: readonly Pick<Asked, 'text'>[]): number {
   if (!said.every(isChinese)) return URGENT;
   // "能喝咖啡吗" takes no pain back.
   const told = said.map(withoutWish).filter(Boolean);
-  return Math.max(urgencyOf(said), told.length ? urgencyOf(told) : 0);
+  const before = said.slice(0, said.findLastIndex(tells) + 1);
+  return Math.max(...[said, told, before].map((one) => (one.length ? urgencyOf(one) : 0)));
 }
 
 /** The same with what they say now. */

@@ -232,7 +232,8 @@ const isOfKin = ({ text, earlier, person }: Question): boolean =>
 function whileUrgent(question: Question, urgent: Urgent, heard: { isSign: boolean }): string | undefined {
   const { text } = question;
   const isWithDoctors = urgent.isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text);
-  const isOver = !isWithDoctors && isCalmBy([question, ...question.earlier], urgent.danger);
+  const isOver =
+    !isWithDoctors && !urgent.isCertain && isCalmBy([question, ...question.earlier], urgent.danger);
   if (isOver || isNoMore(text) || (urgent.danger === 'other' && EATS_AND_PLAYS.test(text))) return undefined;
   return afterEmergency(question, urgent) ?? stillUrgent(question, urgent, heard);
 }

@@ -3,6 +3,7 @@ import { sendsBy } from '../../urgency/soonSaid';
 import { urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isShort } from './matterOfTalk';
+import { IS_REMINDER } from './whatIsSaidThen';
 
 /** "睡一觉行吗", "再观察吧", "吃消炎药等等看" */
 const WAITS =
@@ -20,6 +21,9 @@ const GOES_ANYWAY = /^(?:现在|今天|马上)/;
 /** "三个月以下烧到 38 度，现在就去医院" names whom it is for. In months. */
 const OF_BABIES = /^(?:不到|不满)?三个月(?:以下|以内)?/;
 const OLDER = 3;
+
+/** "血压 186/118 mmHg，坐下歇五分钟再测一次" was measured of just them. */
+const IS_VALUE = /^[^，。\d]{2,8} \d[\d./]* [^，。]+，/;
 
 const LAST = 2;
 const BEGINS = '先对一遍再说：';
@@ -46,8 +50,12 @@ export function waitAnswer({ text, heard = [], person }: Question): Answer | und
     .findLast(({ length }) => length);
   if (!signs) return undefined;
   const says = signs.join('').replace(/^(?:要是现在正有人这样，|那就别等，|别等，)+/, '');
+  const isValue = IS_VALUE.test(says);
   const isTheirs = (person.months ?? OLDER) < OLDER && OF_BABIES.test(says);
   return urgently({
-    text: isTheirs || GOES_ANYWAY.test(says) ? `别等，${says}` : `${BEGINS}${says}一条都没有，才可以等。`,
+    text:
+      isTheirs || isValue || GOES_ANYWAY.test(says) || IS_REMINDER.test(says)
+        ? `别等，${says}`
+        : `${BEGINS}${says}一条都没有，才可以等。`,
   });
 }

@@ -87,7 +87,10 @@ const PLAINLY: readonly (readonly [RegExp, SaidThen])[] = [
   [/问题大|严重|要紧|大[病事]|希望|能活|(?:多久|几天|会自己|能)[^，。]{0,5}(?:好|退|消)/, 'hope'],
   [/为什么|为啥|怎么会|怎么回事|不会是/, 'guess'],
   [/正常[吗不么吧]|真的|有必要|确定|不信/, 'needed'],
-  [/^(?:好的?|行|嗯+|哦|知道了|明白了?|听你的|我这就|这就|马上)(?:$|[，,。 ]|[去走])|谢谢|多谢/, 'leaves'],
+  [
+    /^(?:好[的吧]?|行吧?|嗯+|哦|知道了|明白了?|听你的|我这就|这就|马上)(?:$|[，,。 ]|[去走])|谢谢|多谢/,
+    'leaves',
+  ],
   [/没钱|花钱|[穷贵]|看不起/, 'cost'],
   [/劝|不(?:肯|同意|听|让)|嫌/, 'refuse'],
   [/外地|国外|没人/, 'alone'],
@@ -134,14 +137,13 @@ export function wasSaidThen(answer: string): boolean {
       ])
       .map((text) => asHeard(text).slice(0, OPENING)),
   );
-  return (
-    openings.has(answer.slice(0, OPENING)) ||
-    Object.values(UNTIL_HELP).some((row) => answer.startsWith(asHeard(goOnly(row))))
-  );
+  return openings.has(answer.slice(0, OPENING)) || IS_REMINDER.test(answer);
 }
 
-/** All that counts until they are there. */
+/** All that counts until they are there, and the same once more. */
 export const goOnly = ({ go }: Pick<UntilWithGo, 'go'>): string => `${go}，别的等看过再说。`;
+export const goStill = ({ go }: Pick<UntilWithGo, 'go'>): string => `${go}，这一条没变。`;
+export const IS_REMINDER = /^[^。]*，(?:别的等看过再说|这一条没变)。/;
 
 const callsAmbulance = ({ go }: UntilWithGo): boolean => go.includes('120');
 

@@ -14,7 +14,7 @@ import type { Person } from '../../archive/family';
 import { inquiriesOf } from '../../archive/inquiries';
 import type { LifeState } from '../../archive/lifeState';
 import { lifeScores } from '../../archive/scores/lifeScores';
-import { moduleScores, talentScores } from '../../archive/scores/moduleScores';
+import { moduleScores, talentScores } from '../moduleScores';
 import { ELEMENT_TEXTS } from '../../archive/temperaments/elements';
 
 const MONTHS = 6;

@@ -9,7 +9,7 @@ import type { Person } from '../../archive/family';
 import type { LifeState } from '../../archive/lifeState';
 import { emotionBalance, emotionScores } from '../../archive/scores/emotionScores';
 import { lifeScores, type LifeScores } from '../../archive/scores/lifeScores';
-import { ratingOf } from '../../archive/scores/moduleScores';
+import { ratingOf } from '../moduleScores';
 import { NO_TYPE, OWN_CARE } from '../../archive/scores/meetings';
 import { emotionsOf } from '../sections/person';
 import { emotionStatus, EMOTION_TEXTS } from './emotionTexts';

@@ -13,13 +13,7 @@ import type { Person } from '../../archive/family';
 import { latestInquiry } from '../../archive/inquiries';
 import { describeLifeState, type LifeState } from '../../archive/lifeState';
 import { lifeScores } from '../../archive/scores/lifeScores';
-import {
-  moduleScores,
-  talentScores,
-  talentsInLife,
-  TALENTS_OF_PART,
-  type ModuleKey,
-} from '../../archive/scores/moduleScores';
+import { moduleScores, talentScores, talentsInLife, TALENTS_OF_PART, type ModuleKey } from '../moduleScores';
 import { parseBirthText } from '@/almanac/birthText';
 import { calcBazi, type BaziChart } from '@/almanac/baziChart';
 import { BRANCHES, STEMS } from '@/almanac/pillars';

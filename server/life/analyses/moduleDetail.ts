@@ -5,7 +5,7 @@ import { dayAfter, trendsOf } from '../../metric/periods';
 import type { Source } from '../../metric/sources';
 import { currentType } from '../../archive/constitution';
 import type { Person } from '../../archive/family';
-import { moduleReader, ratingOf } from '../../archive/scores/moduleScores';
+import { moduleReader, ratingOf } from '../moduleScores';
 import { meetingOf, NO_TYPE, OWN_CARE, type Meeting } from '../../archive/scores/meetings';
 import { toldBy } from '../../archive/told';
 import { moduleRows } from './moduleRows';

@@ -4,7 +4,7 @@ import { bornTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import type { Person } from '../../archive/family';
 import { judgedConstitution } from '../../archive/inquiries';
-import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../../archive/scores/moduleScores';
+import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../moduleScores';
 import { regionOf } from '../../archive/scores/regionTexts';
 
 const CLASSICS = {

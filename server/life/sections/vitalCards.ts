@@ -27,7 +27,7 @@ export function vitalCardsOf(own: OwnRecords, now: Date, say: Say): VitalCard[] 
       key === 'sleep'
         ? sleepOf(own, now, say)
         : female
-          ? cycleOf(own, key, now, say)
+          ? cycleOf(own, key, { now, say, traits })
           : latestOf(own, key, { now, say, traits });
     if (!told) return [];
     const { value, level, levelText, trend, source } = told;
@@ -87,7 +87,11 @@ function sleepOf(own: OwnRecords, now: Date, say: Say): Told | undefined {
 }
 
 /** What a woman has noted of her cycle, and what follows from it. */
-function cycleOf(own: OwnRecords, key: string, now: Date, say: Say): Told | undefined {
+function cycleOf(
+  own: OwnRecords,
+  key: string,
+  { now, say, traits }: { now: Date; say: Say; traits: readonly string[] },
+): Told | undefined {
   const told = { level: 'normal', levelText: '按记录推算', trend: '' } as const;
   if (key === 'basalTemp') {
     const latest = cycleDaysOf(own)
@@ -95,7 +99,10 @@ function cycleOf(own: OwnRecords, key: string, now: Date, say: Say): Told | unde
       .find(({ temperature }) => temperature);
     const isOfToday = latest?.id === fmtDate(now);
     const trend = latest && !isOfToday ? measuredOn(parseDate(latest.id), say, now) : '';
-    return latest && { ...told, value: String(latest.temperature), levelText: '已记录', trend };
+    if (!latest?.temperature) return undefined;
+    const { level, levelText } = describeVital('temperature', latest.temperature, traits).item;
+    const judged = level === 'normal' ? '已记录' : levelText;
+    return { ...told, value: String(latest.temperature), level, levelText: judged, trend };
   }
   const cycle = cycleOn(own, now);
   if (!cycle) return undefined;

@@ -3,6 +3,7 @@ import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
+import { isCutFinger } from './isCutFinger';
 import { hasCooled, isOver, wasLongAgo } from './isOver';
 import { monthsTold } from './monthsTold';
 import { isChinese, opinionOn, type Opinion } from './opinion';
@@ -200,7 +201,7 @@ const FIGURATIVELY =
   /(?:(?:事情?|工作|任务|作业|活儿?)(?:实在|真的|太|好|特别|很)*多|压力(?:太|好|特别|很)*大|忙|压)(?:得|到)?(?:我|人)?[，,]?(?:感觉|觉得|有点|都|快)*(?:喘|透)不过来?气来?/g;
 
 /** Who says so means it: "没有想死，就是累". */
-const WANTS_TO_LIVE = /(?:没有?|不是|并不|也不)(?:真的?|是)?想(?:过|要|去)?死(?!不)/g;
+const WANTS_TO_LIVE = /(?:没有?|不是|并不|也不|哪[有会])(?:真的?|是)?想(?:过|要|去)?死(?!不)/g;
 
 /** "我爸吐血了" is no better than "吐血了". */
 const WHOSE =
@@ -267,10 +268,10 @@ const IS_AFTER_STAIRS = /(?:上|爬)[^，。]{0,5}(?:楼|坡|山)|走(?:快|急)
 const STAYS =
   /现在|突然|忽然|刚|今[天早晚]|坐着|躺|歇[^，。]{0,4}(?:还|也|不)|平地|嘴|紫|说不|汗|胸|肿|血|晕/;
 
-/** What sounds like danger, and is what somebody lives with. */
+/** What sounds like danger, and is what somebody lives with, or sees to by themselves. */
 const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'stroke' && (isLeftByStroke(text) || isSwollen(text))) ||
-  ((kind === 'bleeding' || kind === 'blood') && isNotBleeding(text)) ||
+  ((kind === 'bleeding' || kind === 'blood') && (isNotBleeding(text) || isCutFinger(text))) ||
   (kind === 'breath' && IS_AFTER_STAIRS.test(text) && !STAYS.test(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||

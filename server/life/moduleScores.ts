@@ -5,19 +5,23 @@ import { entryIn } from '@/almanac/entryIn';
 import { CONTROLS, elementIn, GENERATES, type FiveElement } from '@/almanac/fiveElements';
 import { termIndexOf } from '@/almanac/solarTerms';
 import { weightedLife } from '@/store/report/model/metrics';
-import { calendarsOf } from '../../calendar/calendars';
-import { placeNamed } from '../../regions/placeNamed';
-import { weatherAt } from '../../regions/weatherAt';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { latestInquiry } from '../inquiries';
-import type { LifeState } from '../lifeState';
-import { readingsOn } from '../readings';
-import { regionOf } from './regionTexts';
-import { toldBy } from '../told';
-import { emotionScores } from './emotionScores';
-import { lifeScores, type LifeScores } from './lifeScores';
-import { meridianScores } from './meridianScores';
+import { calendarsOf } from '../calendar/calendars';
+import { placeNamed } from '../regions/placeNamed';
+import { weatherAt } from '../regions/weatherAt';
+import type { OwnRecords } from '../core/records';
+import { personOf } from '../person/person';
+import { traitsOf } from '../person/traitsOf';
+import { currentType } from '../archive/constitution';
+import type { Person } from '../archive/family';
+import { latestInquiry } from '../archive/inquiries';
+import type { LifeState } from '../archive/lifeState';
+import { isSynced, latestReading, meanOn, type Reading } from '../archive/readings';
+import { regionOf } from '../archive/scores/regionTexts';
+import { toldBy } from '../archive/told';
+import { isAlarming, VITAL_JUDGES } from '../archive/vitalJudges';
+import { emotionScores } from '../archive/scores/emotionScores';
+import { lifeScores, type LifeScores } from '../archive/scores/lifeScores';
+import { meridianScores } from '../archive/scores/meridianScores';
 
 type Subject = {
   person: Person;
@@ -26,6 +30,8 @@ type Subject = {
   place?: ReturnType<typeof placeNamed>;
   /** The person's, reckoned once for all days. */
   scores: LifeScores;
+  /** Those by whose limits their values are judged. */
+  traits: () => readonly string[];
 };
 
 type Module = {
@@ -87,7 +93,7 @@ export const MODULES = {
   emotions: { talent: 'ren', weight: 25, read: ({ scores, day }) => emotionScores(scores, day)?.balance },
   wwq: { talent: 'ren', weight: 25, read: (subject) => examinedOn(subject) },
   inquiry: { talent: 'ren', weight: 0, read: ({ person }) => latestInquiry(person.own)?.report.lifeIndex },
-  vitals: { talent: 'ren', weight: 35, read: ({ person, day }) => vitalsOn(person, day) },
+  vitals: { talent: 'ren', weight: 35, read: (subject) => vitalsOn(subject) },
   meridian: { talent: 'ren', weight: 15, read: (subject) => meridiansOn(subject) },
 } satisfies Record<string, Module>;
 
@@ -106,8 +112,10 @@ export function moduleReader(person: Person) {
   const place = placeNamed(person.currentPlace ?? '');
   const element = currentType(person.own)?.element ?? chart?.dominant;
   const scores = lifeScores(person.own);
+  let known: readonly string[] | undefined;
+  const traits = () => (known ??= traitsOf(personOf(person.own)));
   return (key: ModuleKey, day: Date) => {
-    const subject = { person, day, chart, place, scores };
+    const subject = { person, day, chart, place, scores, traits };
     // What somebody hides moves no score that others see.
     const found = person.hides?.includes(key) ? undefined : MODULES[key].read(subject);
     const score = typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
@@ -150,7 +158,9 @@ export function talentScores(scores: Record<ModuleKey, number>): Record<Talent, 
   for (const [key, { talent, weight }] of Object.entries(MODULES)) {
     sum[talent] += (scores[key as ModuleKey] * weight) / 100;
   }
-  return sum;
+  // Nobody is well whose pressure is far too high, whatever else is.
+  const isAlarmed = scores.vitals <= WORTH.abnormal[1];
+  return isAlarmed ? { ...sum, ren: Math.min(sum.ren, scores.vitals) } : sum;
 }
 
 /** How much of each part of life comes from which talent. */
@@ -202,21 +212,35 @@ function elementOfClimate({ latitude }: Place): FiveElement {
 const named = (elements: Record<string, FiveElement>, told: unknown): FiveElement | undefined =>
   [...String(told ?? '')].map((character) => entryIn(elements, character)).findLast(Boolean);
 
-/** What a resting adult's readings stay between. */
-const NORMS: Record<string, [least: number, most: number]> = {
-  heartRate: [50, 100],
-  hrv: [25, 120],
-  bloodOxygen: [95, 100],
-  stress: [1, 60],
-  temperature: [36, 37.3],
-};
+/** What a value is worth, and what all of them come to at most where one of them is judged so. */
+const WORTH = { normal: [96, 96], warning: [78, 84], abnormal: [50, 69] } as const;
+/** As long as its card shows it: a high pressure is none the less high the day after. */
+const HOLDS_MS = 7 * 86_400_000;
 
-function vitalsOn({ own }: Person, day: Date): number | undefined {
-  const isNormal = Object.entries(NORMS).flatMap(([metric, [least, most]]) =>
-    readingsOn(own, metric, day).map(({ value }) => value >= least && value <= most),
-  );
-  if (!isNormal.length) return undefined;
-  return Math.round(60 + (36 * isNormal.filter(Boolean).length) / isNormal.length);
+/** The latest of each value by hand, and of what the ring measures by itself the latest day as a whole. */
+function readingOn(
+  own: OwnRecords,
+  metric: string,
+  day: Date,
+): Pick<Reading, 'value' | 'value2'> | undefined {
+  const end = new Date(day.getFullYear(), day.getMonth(), day.getDate(), 23, 59, 59, 999);
+  const latest = latestReading(own, metric, end);
+  if (!latest || latest.at < +end - HOLDS_MS) return undefined;
+  return isSynced(latest)
+    ? { ...latest, value: meanOn(own, metric, new Date(latest.at)) ?? latest.value }
+    : latest;
+}
+
+/** A calm pulse makes no high pressure good. */
+function vitalsOn({ person: { own }, traits, day }: Subject): number | undefined {
+  const levels = [...VITAL_JUDGES].flatMap(([metric, judge]) => {
+    const reading = readingOn(own, metric, day);
+    const item = reading && judge(reading, traits());
+    return item ? [item.level === 'abnormal' && !isAlarming(item) ? 'warning' : item.level] : [];
+  });
+  if (!levels.length) return undefined;
+  const mean = levels.reduce((sum, level) => sum + WORTH[level][0], 0) / levels.length;
+  return Math.round(Math.min(mean, ...levels.map((level) => WORTH[level][1])));
 }
 
 function examinedOn({ scores, day }: Subject): number | undefined {
