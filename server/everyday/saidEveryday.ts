@@ -106,8 +106,7 @@ function saidBy(theirs: readonly Row[], ask: string): Answer[] {
 const SAME = 0.88;
 const WORD_FOR_WORD = 0.9;
 /** So likely it helps more than what all who ask like that hear; and where much else is known, as of painkillers. */
-const PERHAPS = 0.25;
-const FIT = 0.45;
+const PERHAPS = 0.42;
 const RATHER = 0.55;
 
 /** "最近没喘了，那个药能不吸了吧", and "可以换" to whoever wants another one. */
@@ -190,6 +189,8 @@ const calledBy = ({ told, name }: Row, { health = '' }: Person): string =>
 
 /** From here on most who are ill hear so. */
 const MOSTLY = 0.5;
+/** Whoever is only told to ask first has no answer. */
+const NEARLY_ALL = 0.8;
 
 export type Heed = {
   /** What they hear before, or in place of, what is written for everybody. */
@@ -206,9 +207,12 @@ export function heedFor(asked: string, person: Person): Heed | undefined {
     .map((row) => ({ row, ...gistForIll(asked, row.name) }))
     .sort((one, other) => one.well - other.well);
   if (!gravest || gravest.well > MOSTLY) return undefined;
-  const { row, now, today } = gravest;
+  const { row, now, today, not } = gravest;
   const called = calledBy(row, person);
-  if (now + today < MOSTLY) return { text: `你有「${called}」，这件事先问管它的医生。`, isSoon: false };
+  if (now + today < MOSTLY)
+    return not < NEARLY_ALL
+      ? undefined
+      : { text: `你有「${called}」，这件事先问管它的医生。`, isSoon: false };
   const toWhom =
     now >= today
       ? '现在就去急诊，叫人陪着，药盒带上；人不对劲就打 120。'
@@ -287,7 +291,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         // "想要二胎" asks of all that they take, and not of one alone.
         (own.likeness < SAME || (!ill && taken.length > 1)),
       isForWords: own.likeness >= WORD_FOR_WORD,
-      isFit: own.fits >= FIT,
+      isFit: true,
       isOfAllergy: !minded.length && !!ill && OF_TAKEN.test(ill.name),
     };
   }
