@@ -4,6 +4,7 @@ import { advisedIn, medicinesTaken, whyNotFor } from '../advice/notForThem';
 import { wishesIn } from '../advice/asksWhether';
 import { withoutQuestions } from '../advice/withoutQuestions';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
+import { sendsBy } from '../urgency/soonSaid';
 import { askOf } from './askOf';
 import { BLOOD_AND_CANCER } from './bloodAndCancer';
 import type { Everyday } from './everyday';
@@ -39,7 +40,7 @@ const ROWS = Object.entries(EVERYDAY).map(([name, { told, ...row }]) => ({
 /** What refuses goes before what allows with care. */
 const BY_GRAVITY = ['not', 'withCare', 'says'] as const;
 /** What refuses once refuses nothing again. */
-const REFUSES = /^(?:有「[^」]+」(?:也一样)?，)?(?:千万|绝对|最好|先|尽量)*(?:别|不能|不行|不要|不可以)/;
+const REFUSES = /^(?:有「[^」]+」(?:也一样)?，)?[^，。：]{0,14}?(?:别|不能|不行|不要(?!紧)|不可以)/;
 export const isRefusal = (text: string): boolean => REFUSES.test(text);
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;
@@ -108,10 +109,12 @@ const WORD_FOR_WORD = 0.9;
 /** So likely it helps more than what all who ask like that hear; and where much else is known, as of painkillers. */
 const PERHAPS = 0.42;
 const RATHER = 0.55;
+/** So likely what another of their illnesses or medicines cannot wait with is said as well. */
+const SURELY_TOO = 0.6;
 
 /** "最近没喘了，那个药能不吸了吧", and "可以换" to whoever wants another one. */
 const WANTS_TO_STOP = /停|断|不(?:再|用)?[吃吸喷打滴用][^，。药]{0,2}(?:[吧吗么]|行|可以)/;
-const PERMITS = /^[~]?(?:可以|能(?!量)|行|没事|不要紧)/;
+const PERMITS = /^~?[^，。：别不]{0,12}?(?:可以|能(?!量)|行|没事|不要紧)/;
 const allowsToStop = (asked: string, { answer, likeness }: OwnMatter): boolean =>
   likeness < WORD_FOR_WORD && WANTS_TO_STOP.test(asked) && PERMITS.test(answer);
 
@@ -257,7 +260,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const least = wanted ? RATHER : PERHAPS;
   // Who takes something against hay fever sleeps badly as others do.
   const mayComeOfIt = theirs.length > 0 || !ask || !COMPLAINTS.has(ask) || HAS_TAKEN.test(asked);
-  const own = ownOf(asked, theirs, taken).find(
+  const [own, ...more] = ownOf(asked, theirs, taken).filter(
     (one) =>
       mayComeOfIt &&
       one.fits >= least &&
@@ -280,9 +283,17 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       ask && heard.share >= CERTAIN && isOfAllergy(own) && !isRefusal(answer)
         ? saidBy(others, ask).filter(({ field }) => field !== 'says')
         : [];
-    const called = ill ? calledBy(ill, person) : taken.find(({ row }) => row === own.whose)!.called;
+    const calledOf = ({ whose }: OwnMatter) => {
+      const other = theirs.find(({ name }) => name === whose);
+      return other ? calledBy(other, person) : taken.find(({ row }) => row === whose)!.called;
+    };
+    const saidOf = (one: OwnMatter) => saidWith(calledOf(one), one.answer.replace(MARK, ''));
+    // With one illness a sore throat can wait, and with another medicine it cannot.
+    const sooner = sendsBy(answer, 'today')
+      ? undefined
+      : more.find((one) => one.fits >= SURELY_TOO && sendsBy(one.answer, 'today'));
     return {
-      text: minded.length ? saying(minded) : saidWith(called, answer),
+      text: minded.length ? saying(minded) : saidOf(own) + (sooner ? saidOf(sooner) : ''),
       share: own.likeness >= SAME ? 1 : own.share,
       isOfTheirMedicines:
         !!ask &&
