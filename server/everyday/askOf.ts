@@ -31,8 +31,8 @@ const learned = learnedFrom({
   labelOf: (name) => name,
 });
 
-/** From this share on five in six are of what they ask. */
-const SURE = 0.25;
+/** Below this share more than half only sound like it. */
+const SURE = 0.4;
 
 /** "出血了" alone may be any bleeding. */
 const NEEDS: Readonly<Record<string, RegExp>> = {

@@ -58,6 +58,7 @@ type Known = Omit<Matter, 'whose'> & {
   /** Of which medicines it speaks, and whether of drink. */
   speaksOf: ReadonlySet<Medicine>;
   isOfDrink: boolean;
+  vaccines: readonly string[];
   /** Whoever says so has measured something. */
   isOfValue: boolean;
   /** What they have measured. */
@@ -80,6 +81,11 @@ const isAsHigh = (value: number, others: readonly number[]): boolean =>
   others.some((other) => Math.abs(value - other) <= AS_HIGH * other);
 
 const DRINK = /酒(?!精|店|家)/;
+/** Whoever names one asks of no other. */
+const VACCINE =
+  /狂犬|破伤风|流感|肺炎|新冠|带状疱疹|HPV|宫颈癌|乙肝|甲肝|麻腮风|麻疹|水痘|黄热|脑炎|轮状|手足口|霍乱|伤寒|卡介/gi;
+const vaccinesIn = (text: string): readonly string[] =>
+  /疫苗|针/.test(text) ? (text.match(VACCINE) ?? []) : [];
 
 /** A matter is one of a medicine where so many of its wordings name it. */
 const NAMED = 3;
@@ -111,6 +117,7 @@ function mattersOf(whose: string): readonly Known[] {
         takes: takenWith(one.said),
         speaksOf: new Set(medicinesNamed(all).map(({ row }) => row)),
         isOfDrink: DRINK.test(all),
+        vaccines: vaccinesIn(all),
         isOfValue: one.said.filter((said) => VALUE.test(said)).length >= NAMED,
         values: one.said.flatMap(valuesIn),
       };
@@ -145,7 +152,16 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
   const named = medicinesNamed(text).map(({ row }) => row);
   const theirs = [...takes, ...named];
   const measured = valuesIn(text);
-  const isAnswered = ({ speaksOf, isOfDrink, isOfValue, values, takes: medicine }: Known): boolean =>
+  const vaccines = vaccinesIn(text);
+  const isAnswered = ({
+    speaksOf,
+    isOfDrink,
+    vaccines: known,
+    isOfValue,
+    values,
+    takes: medicine,
+  }: Known): boolean =>
+    vaccines.every((one) => known.includes(one)) &&
     (!isOfValue || VALUE.test(text)) &&
     (values.length
       ? measured.every((value) => isAsHigh(value, values))

@@ -40,7 +40,7 @@ const ROWS = Object.entries(EVERYDAY).map(([name, { told, ...row }]) => ({
 /** What refuses goes before what allows with care. */
 const BY_GRAVITY = ['not', 'withCare', 'says'] as const;
 /** What refuses once refuses nothing again. */
-const REFUSES = /^(?:有「[^」]+」(?:也一样)?，)?[^，。：]{0,14}?(?:别|不能|不行|不要(?!紧)|不可以)/;
+const REFUSES = /^(?:有「[^」]+」(?:也一样)?，)?[^，。：]{0,30}?(?:别|不能|不行|不要(?!紧)|不可以)/;
 export const isRefusal = (text: string): boolean => REFUSES.test(text);
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;
@@ -117,6 +117,25 @@ const WANTS_TO_STOP = /停|断|不(?:再|用)?[吃吸喷打滴用][^，。药]{0
 const PERMITS = /^~?[^，。：别不]{0,12}?(?:可以|能(?!量)|行|没事|不要紧)/;
 const allowsToStop = (asked: string, { answer, likeness }: OwnMatter): boolean =>
   likeness < WORD_FOR_WORD && WANTS_TO_STOP.test(asked) && PERMITS.test(answer);
+
+/** "可以贴，但吃阿司匹林会喘的人不能贴": whom it leaves out. */
+const EXCEPTS = /但[^。；]*的人[^。；]*|[^。；，]*的(?:人)?[^，。；]{0,4}(?:别|不能|不要|不行|先问|先停)/g;
+function leavesOut(
+  { answer, whose }: OwnMatter,
+  {
+    theirs,
+    taken,
+    notes,
+  }: { theirs: readonly Row[]; taken: readonly NamedMedicine[]; notes: readonly string[] },
+): boolean {
+  const excepted = PERMITS.test(answer) ? (answer.match(EXCEPTS) ?? []).join('，') : '';
+  return (
+    !!excepted &&
+    (theirs.some(({ name, told }) => name !== whose && excepted.search(told) >= 0) ||
+      medicinesNamed(excepted).some(({ row }) => row !== whose && taken.some((one) => one.row === row)) ||
+      notes.some((note) => IS_ALLERGY.test(note) && excepted.includes(note.replace(/过敏.*/, ''))))
+  );
+}
 
 /** An allergy tells nothing of a knee that hurts, but of what is done for it. */
 const IS_ALLERGY = /过敏(?!性)/;
@@ -239,7 +258,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
   const whyNot = whyNotFor('', person);
   /** What one illness allows the other one may not: ibuprofen for a throat, and for whose stomach is sore. */
   const allowed = (answers: readonly Answer[]) => {
-    const fit = answers.filter(({ text }) => !advisedIn(text, whyNot).length);
+    const fit = answers.filter(({ field, text }) => field === 'not' || !advisedIn(text, whyNot).length);
     return answers.length > 1 && fit.length ? fit : answers;
   };
   const saying = (answers: readonly Answer[]) =>
@@ -265,6 +284,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       mayComeOfIt &&
       one.fits >= least &&
       !allowsToStop(asked, one) &&
+      !leavesOut(one, { theirs, taken, notes }) &&
       (!isOfAllergy(one) || IS_TAKEN.test(asked)),
   );
   // What is written for just these words knows what they take.
