@@ -6,6 +6,7 @@ import { tokensOf } from '@/hearing/learning/tokensOf';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from '../topics/askedAbout';
+import { mishapsIn } from './mishaps';
 
 /** How people ask what they ask every day; below `other` stands what only sounds like it. */
 export const ASKED = headingsIn(join(import.meta.dirname, 'asked.txt'));
@@ -41,9 +42,29 @@ const NEEDS: Readonly<Record<string, RegExp>> = {
   纹身美容: /^(?!.*(?<!玻)尿酸)/,
   // Whom their cat has scratched asks nothing about keeping one.
   养宠物: /^(?!.*(?:[挠抓咬](?!子)|舔了)).*/,
+  // A grandson's cold is catching, whatever one has oneself.
+  会传染吗: /^(?!.*(?:感冒|流感|甲流|水痘|手足口|红眼病|咳|腮腺)).*/,
   // A knee that minds the cold is no chill.
   怕冷怕热: /^(?!.*(?:膝盖?|腿|肩|牙|胃|腰|脚|手|关节)[^，。]{0,2}怕冷)/,
 };
+
+/** Of how many who ask so, as a part, a mishap has to be told for the matter to have an answer to it. */
+const USUAL = 0.05;
+const usualIn = new Map<string, ReadonlySet<RegExp>>();
+const usualOf = (questions: readonly string[]): ReadonlySet<RegExp> =>
+  new Set(
+    [...Map.groupBy(questions.flatMap(mishapsIn), (one) => one)]
+      .filter(([, told]) => told.length >= USUAL * questions.length)
+      .map(([one]) => one),
+  );
+/** "豆浆没煮开" asks nothing of soy milk. */
+function isOfMishap(text: string, name: string): boolean {
+  const mishaps = mishapsIn(text);
+  if (!mishaps.length) return false;
+  const usual = usualIn.get(name) ?? usualOf(ASKED.find((one) => one.name === name)!.questions);
+  usualIn.set(name, usual);
+  return mishaps.some((one) => !usual.has(one));
+}
 
 const OF_MEDICINE = /^(?:胃药|安眠药|过敏药|激素药膏|布洛芬止疼|抗抑郁药)$/;
 /** "不想吃安眠药了，直接停行不" */
@@ -91,7 +112,8 @@ export const askOf = remembered(
   (text): Ask => {
     const guesses = guessBy(learned(), heardIn(text.replace(OF_SEVERAL, '我')));
     const [{ label, share }] = guesses;
-    const isHeard = label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true);
+    const isHeard =
+      label !== OTHER && share >= SURE && (NEEDS[label]?.test(text) ?? true) && !isOfMishap(text, label);
     return {
       share,
       name: isHeard ? byValue(text, byMeaning(text, label)) : undefined,

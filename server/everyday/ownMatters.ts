@@ -5,6 +5,7 @@ import { medicinesNamed } from '../medicines/medicinesNamed';
 import { headingsIn } from '../topics/askedAbout';
 import { likeness, meaningsFrom } from '../topics/meaning/meaningOf';
 import { answersWritten, writtenTexts } from '../topics/meaning/writtenTexts';
+import { mishapsIn } from './mishaps';
 
 /** What only people with an illness ask: below each answer how they say it, a sentence a line. */
 const OWN = join(import.meta.dirname, 'own');
@@ -59,6 +60,7 @@ type Known = Omit<Matter, 'whose'> & {
   speaksOf: ReadonlySet<Medicine>;
   isOfDrink: boolean;
   vaccines: readonly string[];
+  mishaps: readonly RegExp[];
   /** Whoever says so has measured something. */
   isOfValue: boolean;
   /** What they have measured. */
@@ -118,6 +120,7 @@ function mattersOf(whose: string): readonly Known[] {
         speaksOf: new Set(medicinesNamed(all).map(({ row }) => row)),
         isOfDrink: DRINK.test(all),
         vaccines: vaccinesIn(all),
+        mishaps: mishapsIn(all),
         isOfValue: one.said.filter((said) => VALUE.test(said)).length >= NAMED,
         values: one.said.flatMap(valuesIn),
       };
@@ -153,15 +156,18 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
   const theirs = [...takes, ...named];
   const measured = valuesIn(text);
   const vaccines = vaccinesIn(text);
+  const mishaps = mishapsIn(text);
   const isAnswered = ({
     speaksOf,
     isOfDrink,
     vaccines: known,
+    mishaps: minded,
     isOfValue,
     values,
     takes: medicine,
   }: Known): boolean =>
     vaccines.every((one) => known.includes(one)) &&
+    mishaps.every((one) => minded.includes(one)) &&
     (!isOfValue || VALUE.test(text)) &&
     (values.length
       ? measured.every((value) => isAsHigh(value, values))

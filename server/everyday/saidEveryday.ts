@@ -14,6 +14,7 @@ import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
 import { NERVES_AND_MIND } from './nervesAndMind';
+import { mishapsIn } from './mishaps';
 import { ownMattersOf, type OwnMatter } from './ownMatters';
 import { SUGAR_AND_GLANDS } from './sugarAndGlands';
 import { VESSELS_AND_LUNGS } from './vesselsAndLungs';
@@ -223,6 +224,7 @@ export type Heed = {
 
 /** Where what holds for everybody would let somebody ill wait too long, or do what is not for them. */
 export function heedFor(asked: string, person: Person): Heed | undefined {
+  if (mishapsIn(asked).length) return undefined;
   // Of an illness that is only named now its own topic speaks.
   const [gravest] = theirRows('', person)
     .filter(({ name }) => !IS_ALLERGY.test(name))

@@ -1,3 +1,4 @@
+import { isOldFood } from '../../everyday/mishaps';
 import { rowOfKin } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
@@ -335,11 +336,11 @@ export function mayHave(
   }: { matter?: string; aside?: string; isChild?: boolean; months?: number },
 ): Verdict | undefined {
   if (IS_PUT_ON.test(question)) return undefined;
-  const asked = question.replace(LACKS, '');
+  const asked = question.replace(LACKS, '').replace(/冰[箱柜]/g, '');
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
   const before = mattersNamedIn(asked.split(MAY)[0]);
   const own = before.length ? before : mattersNamedIn(asked);
-  if (NEEDS_HELP.test(asked)) return undefined;
+  if (NEEDS_HELP.test(asked) || isOldFood(asked)) return undefined;
   const known = mattersNamedIn([matter, aside].join('；'));
   const isDiabetic = [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
   const isLow = mayBeLowInSugar(asked) && (isDiabetic || asked.includes('血糖'));
