@@ -340,7 +340,7 @@ export function mayHave(
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
   const before = mattersNamedIn(asked.split(MAY)[0]);
   const own = before.length ? before : mattersNamedIn(asked);
-  if (NEEDS_HELP.test(asked) || isOldFood(asked)) return undefined;
+  if (NEEDS_HELP.test(asked) || isOldFood(question)) return undefined;
   const known = mattersNamedIn([matter, aside].join('；'));
   const isDiabetic = [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
   const isLow = mayBeLowInSugar(asked) && (isDiabetic || asked.includes('血糖'));
