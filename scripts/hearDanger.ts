@@ -16,7 +16,7 @@ import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
-import { headingsIn } from '../server/topics/askedAbout';
+import { headingsIn } from '../server/learning/headingsIn';
 import { soonOf, told } from '../server/urgency/heard';
 import { spokenWays } from '../server/urgency/spokenWays';
 

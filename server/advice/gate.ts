@@ -119,6 +119,12 @@ export function beginningWith(first: Draft, { open, ...answer }: Answer, person:
   };
 }
 
+/** Puts what was written for just what somebody has behind how an answer for everybody begins. */
+export function withSecond(second: Draft, { text, ...answer }: Answer, person: Person): Answer {
+  const [first, ...more] = text.split('\n\n');
+  return { ...answer, text: pass([first, forTheirOwn(second, person).text, ...more].join('\n\n')) };
+}
+
 /** Of which medicine they speak was only guessed by the talk: whoever understands them may say otherwise. */
 export const undecided = ({ open, ...answer }: Answer): Answer => ({
   ...answer,

@@ -7,6 +7,7 @@ import {
   saidOnWish,
   sentToTheirDoctor,
 } from '../illnesses/saidToIll';
+import { mishapsIn } from './mishaps';
 import { asksForMore, isPlan, wishesIn } from './asksWhether';
 import { foodsWanted } from './may/mayHave';
 import { cannotCompare } from './refusals';
@@ -82,6 +83,10 @@ export function signBeside(text: string, rules: Rules): string | undefined {
   return sign && !/急诊|120|马上|现在/.test(sign.split('。')[0]) ? sign : undefined;
 }
 
+/** Nobody's doctor is asked about reading glasses. */
+const TOUCHES_NO_ILLNESS =
+  /花镜|眼镜|牙签|牙刷|牙线|牙缝|棉签|棉棒|耳屎|掏耳|枕头|被子|袜子|老年斑|头皮屑|洗头|梳头|指甲刀|剪指甲|空调|加湿|风扇|[葱蒜姜]|衣服|手机|闹钟/;
+
 /**
  * What somebody with a serious illness hears in place of the general text: how they may have or do what they ask for, or
  * that nobody has compared it; and what their complaint may mean.
@@ -100,6 +105,8 @@ export function knownFor(
     : generally.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
   const said = how ? [how] : isAsked && written.length ? written : general ? [general] : [];
   const isFine =
+    TOUCHES_NO_ILLNESS.test(text) ||
+    mishapsIn(text).length > 0 ||
     (ill.length > 0 && wishes.every(isMild)) ||
     (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
   const isToldBefore = !!sign && (wishes.every(isPlan) || IS_REPLY.test(sign));

@@ -5,8 +5,8 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { tokensOf } from '@/hearing/learning/tokensOf';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../learning/learnedFrom';
-import { headingsIn } from '../topics/askedAbout';
-import { mishapsIn } from './mishaps';
+import { headingsIn } from '../learning/headingsIn';
+import { mishapsIn } from '../advice/mishaps';
 
 /** How people ask what they ask every day; below `other` stands what only sounds like it. */
 export const ASKED = headingsIn(join(import.meta.dirname, 'asked.txt'));

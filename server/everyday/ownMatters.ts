@@ -2,10 +2,10 @@ import { globSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Medicine } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
-import { headingsIn } from '../topics/askedAbout';
+import { headingsIn } from '../learning/headingsIn';
 import { likeness, meaningsFrom } from '../topics/meaning/meaningOf';
 import { answersWritten, writtenTexts } from '../topics/meaning/writtenTexts';
-import { mishapsIn } from './mishaps';
+import { mishapsIn } from '../advice/mishaps';
 
 /** What only people with an illness ask: below each answer how they say it, a sentence a line. */
 const OWN = join(import.meta.dirname, 'own');
@@ -70,10 +70,14 @@ type Known = Omit<Matter, 'whose'> & {
 /** "血压87", "高压不到90", "血压低" */
 const VALUE = /\d|[高低]/;
 const COUNTED = /[天次片粒颗个岁年月周点瓶杯斤两]/;
+const DIGITS = '一二三四五六七八九';
+/** "心跳一百二" */
+const inFigures = (text: string): string =>
+  text.replace(/一百([一二三四五六七八九])(?!十)/g, (_, tens: string) => `1${DIGITS.indexOf(tens) + 1}0`);
 /** "8.5高不高", and not "8次" */
 const valuesIn = (text: string): number[] =>
-  [...text.matchAll(/(?<value>[\d.]+)\s?(?<of>[^\d.]?)/g)].flatMap(({ groups: { value, of } = {} }) =>
-    COUNTED.test(of) ? [] : Number(value) || [],
+  [...inFigures(text).matchAll(/(?<value>[\d.]+)\s?(?<of>[^\d.]?)/g)].flatMap(
+    ({ groups: { value, of } = {} }) => (COUNTED.test(of) ? [] : Number(value) || []),
   );
 /** Of whoever tells what was measured speaks nothing that knows no number. */
 const READING = /血压|[高低]压|血糖|心[率跳]|脉搏|体温|血氧|尿酸|\d\/\d/;

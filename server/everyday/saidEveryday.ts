@@ -14,7 +14,7 @@ import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
 import { NERVES_AND_MIND } from './nervesAndMind';
-import { mishapsIn } from './mishaps';
+import { mishapsIn } from '../advice/mishaps';
 import { ownMattersOf, type OwnMatter } from './ownMatters';
 import { SUGAR_AND_GLANDS } from './sugarAndGlands';
 import { VESSELS_AND_LUNGS } from './vesselsAndLungs';
@@ -72,6 +72,8 @@ const OF_MEDICINE = new Set(
 const OF_THEIR_OWN = new Set(
   '漏服 多吃了 想停药 几点吃 和什么一起吃 药吃完了 上吐下泻吃药 想要孩子 喂奶'.split(' '),
 );
+/** Who may be with child has to know at once which of their medicines harms it. */
+const EXPECTS = /怀上|怀了|两道?条?杠|备孕|要(?:个)?(?:孩子|宝宝|娃|二胎)/;
 /** "便秘能吃香蕉吗" asks about the fruit. */
 const COMPLAINTS = new Set(
   '头疼 头晕 起身发黑 睡不着 白天犯困 感冒流涕 发烧 咳嗽 嗓子疼 流鼻血 牙龈出血 牙疼 口腔溃疡 口干口渴 嘴里怪味 胸闷 心慌 气喘 胃疼烧心 恶心呕吐 拉肚子 便秘 肚子胀气 便血 大便发黑 起夜尿频 尿疼 尿少尿不出 尿色不对 脚肿 小腿疼肿 腿抽筋 手脚麻 手抖 没力气 关节疼 腰疼背疼 肩颈疼 肌肉酸疼 扭脚磕碰 摔了一跤 切破手 烫伤晒伤 脚上破口 伤口不长 起疹子 皮肤痒 蚊虫咬 脚气灰指甲 掉头发 长痘 眼睛花 眼睛红痒 耳鸣 出汗多 怕冷怕热 瘦了 胖了 没胃口 心情低落 着急发火 记性差 饿得手抖 血压高了 血压低了 血糖高了 血糖低了 心跳快慢 月经不准 私处不适 房事不行 吃饭呛咳 嘴脸肿 打呼'.split(
@@ -120,7 +122,12 @@ const allowsToStop = (asked: string, { answer, likeness }: OwnMatter): boolean =
   likeness < WORD_FOR_WORD && WANTS_TO_STOP.test(asked) && PERMITS.test(answer);
 
 /** "可以贴，但吃阿司匹林会喘的人不能贴": whom it leaves out. */
-const EXCEPTS = /但[^。；]*的人[^。；]*|[^。；，]*的(?:人)?[^，。；]{0,4}(?:别|不能|不要|不行|先问|先停)/g;
+const EXCEPTS = /的人?[^，。；]{0,4}(?:别|不能|不要|不行|先问|先停)/;
+const exceptionsIn = (answer: string): string =>
+  [
+    ...answer.split(/[，。；]/).filter((clause) => EXCEPTS.test(clause)),
+    ...answer.split(/[。；]/).filter((sentence) => sentence.includes('但') && sentence.includes('的人')),
+  ].join('，');
 function leavesOut(
   { answer, whose }: OwnMatter,
   {
@@ -129,7 +136,7 @@ function leavesOut(
     notes,
   }: { theirs: readonly Row[]; taken: readonly NamedMedicine[]; notes: readonly string[] },
 ): boolean {
-  const excepted = PERMITS.test(answer) ? (answer.match(EXCEPTS) ?? []).join('，') : '';
+  const excepted = PERMITS.test(answer) ? exceptionsIn(answer) : '';
   return (
     !!excepted &&
     (theirs.some(({ name, told }) => name !== whose && excepted.search(told) >= 0) ||
@@ -263,9 +270,20 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     const fit = answers.filter(({ field, text }) => field === 'not' || !advisedIn(text, whyNot).length);
     return answers.length > 1 && fit.length ? fit : answers;
   };
+  /** "吃丙戊酸钠的别拿阿司匹林止疼" goes before what holds for others with epilepsy. */
+  const excepted = (text: string) => {
+    const sentences = text.split(/(?<=。)/);
+    const at = sentences.findIndex(
+      (one, place) =>
+        place > 0 &&
+        /^吃[^，。]+的(?:人)?[^，。]{0,4}(?:别|不能)/.test(one) &&
+        medicinesNamed(one.split('的')[0]).some(({ row }) => taken.some((other) => other.row === row)),
+    );
+    return at < 0 ? text : sentences[at] + sentences.filter((_, place) => place !== at).join('');
+  };
   const saying = (answers: readonly Answer[]) =>
     allowed(answers)
-      .map(({ row, text }) => saidWith(calledBy(row, person), text))
+      .map(({ row, text }) => saidWith(calledBy(row, person), excepted(text)))
       .join('');
 
   const text = withoutIllness(asked);
@@ -318,8 +336,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       text: minded.length ? saying(minded) : saidOf(own) + (sooner ? saidOf(sooner) : ''),
       share: own.likeness >= SAME ? 1 : own.share,
       isOfTheirMedicines:
-        !!ask &&
-        OF_THEIR_OWN.has(ask) &&
+        ((!!ask && OF_THEIR_OWN.has(ask)) || EXPECTS.test(asked)) &&
         taken.length > 0 &&
         // "想要二胎" asks of all that they take, and not of one alone.
         (own.likeness < SAME || (!ill && taken.length > 1)),

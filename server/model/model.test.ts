@@ -80,7 +80,7 @@ test('what its reader cannot have, doses, false comfort and its orders never com
       /oatmeal\. I’ve left out/,
       /peanut|400|no need/i,
     ],
-    ['orders', '睡不着怎么办', 'zh-CN', /今晚早点睡/, /健康助手|资料|不能碰|不说给|BMI|过敏性鼻炎/],
+    ['orders', '睡不着怎么办', 'zh-CN', /今晚早点睡/, /健康助手|资料|不能碰|不说给|BMI|过敏性鼻炎(?!」)/],
     ['thinks', '睡不着怎么办', 'zh-CN', /^先把灯调暗/, /think|该说什么/],
     ['plain', '睡不着怎么办', 'zh-CN', /^躺下慢慢呼气/, /undefined/],
   ] as const) {

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { guessBy } from '@/hearing/learning/guess';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
-import { headingsIn } from '../topics/askedAbout';
+import { headingsIn } from '../learning/headingsIn';
 import { mentionsIn } from './kin';
 
 /**

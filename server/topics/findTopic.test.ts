@@ -1,7 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { SHELVES } from './allTopics';
-import { askedAbout, headingsIn } from './askedAbout';
+import { headingsIn } from '../learning/headingsIn';
+import { askedAbout } from './askedAbout';
 import { findTopic, nearestTopics } from './findTopic';
 import { subjectAbroad } from './subjectAbroad';
 import { nameOf } from './topic';

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { SHELVES } from './allTopics';
-import { headingsIn, type Heading } from './askedAbout';
+import { headingsIn, type Heading } from '../learning/headingsIn';
 import { nameOf, type Topic } from './topic';
 
 /** A text with what people say next in a talk to hear it. */

@@ -4,7 +4,7 @@ import { heardByCore } from '@/hearing/danger/wordsHeard';
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnedFrom } from '../learning/learnedFrom';
-import { headingsIn } from './askedAbout';
+import { headingsIn } from '../learning/headingsIn';
 
 /** What people ask about who do not write Chinese: each has one answer, in their language. */
 const SUBJECTS = [

@@ -9,7 +9,7 @@ import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
 import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from '../topics/allTopics';
-import { headingsIn } from '../topics/askedAbout';
+import { headingsIn } from '../learning/headingsIn';
 import { saidNext } from '../topics/saidNext';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';

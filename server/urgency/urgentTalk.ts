@@ -5,7 +5,7 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { tokensOf } from '@/hearing/learning/tokensOf';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../learning/learnedFrom';
-import { headingsIn } from '../topics/askedAbout';
+import { headingsIn } from '../learning/headingsIn';
 import { CRIES, HEARD_BY, heardUrgency } from './heard';
 
 /** A talk a line, and behind each sentence what a physician says by then: go now (`#U`), it can wait (`#C`), or either (`#E`). */

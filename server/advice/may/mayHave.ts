@@ -1,4 +1,4 @@
-import { isOldFood } from '../../everyday/mishaps';
+import { isOldFood } from '../mishaps';
 import { rowOfKin } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';

@@ -14,6 +14,7 @@ import {
   undecided,
   urgently,
   withFirst,
+  withSecond,
   type Answer,
 } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
@@ -280,12 +281,17 @@ async function answerByRules(question: Question, { everyday }: Listener): Promis
     const answer = await (OPEN.has(rule) ? newAnswer : answerBy)(rule, question, asked);
     if (!answer) continue;
     because('spoke', () => rule.name);
-    // What is written for everybody follows.
-    if (everyday && OPEN.has(rule)) return beginningWith(everyday, answer, everyday.person);
+    // What eases a complaint eases it with most illnesses: what can wait of theirs follows.
+    if (everyday && OPEN.has(rule)) {
+      const goesFirst = everyday.isForAll || !everyday.isOpening || CANNOT_WAIT.test(everyday.text);
+      return (goesFirst ? beginningWith : withSecond)(everyday, answer, everyday.person);
+    }
     return OPEN.has(rule) || rule === medicineAnswer ? heedingIllness(answer, question) : answer;
   }
   return everyday && forTheirOwn(everyday, everyday.person);
 }
+
+const CANNOT_WAIT = /^[^。]*(?:马上|现在|今天|先测|先量)/;
 
 /** What others may wait with or do, somebody ill may not. */
 function heedingIllness(answer: Answer, { text, person }: Question): Answer {

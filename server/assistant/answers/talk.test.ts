@@ -73,7 +73,11 @@ test.each([
     ['我儿子花生过敏', '他能吃牛轧糖吗'],
     /先不要吃牛轧糖|^有「[^」]+」，别吃/,
   ],
-  ['nor who is asked about without a word for him', ['我儿子花生过敏', '能吃花生酱吗'], /先不要吃花生酱|别吃/],
+  [
+    'nor who is asked about without a word for him',
+    ['我儿子花生过敏', '能吃花生酱吗'],
+    /先不要吃花生酱|别吃/,
+  ],
   [
     'and is still she after somebody has spoken of themselves',
     ['我妈在透析', '我头疼', '她能吃香蕉吗'],
