@@ -3,6 +3,7 @@ import { guessBy } from '@/hearing/learning/guess';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
 import { headingsIn } from '../learning/headingsIn';
+import { learnedFrom } from '../learning/learnedFrom';
 import { mentionsIn } from './kin';
 
 /**
@@ -44,21 +45,25 @@ function signsIn(said: string): string[] {
   ];
 }
 
-let learned: ReturnType<typeof learnSlowly<Whose>> | undefined;
-
-/** How likely each is. It takes some tenths of a second the first time. */
-export const whoseBody = remembered(
-  (said): Record<Whose, number> => {
-    learned ??= learnSlowly(
-      SAID.flatMap(({ name, questions }) => questions.map((one) => [name as Whose, signsIn(one)] as const)),
+const learned = learnedFrom({
+  name: 'whose-body',
+  texts: () => SAID.flatMap(({ name, questions }) => [name, ...questions]),
+  by: ['server/person/{whoseBody,kin}.ts'],
+  learn: () =>
+    learnSlowly(
+      SAID.flatMap(({ name, questions }) => questions.map((one) => [name, signsIn(one)] as const)),
       () => 1,
-    );
-    return {
-      mine: 0,
-      theirs: 0,
-      dueToMe: 0,
-      ...Object.fromEntries(guessBy(learned, signsIn(said)).map(({ label, share }) => [label, share])),
-    };
-  },
+    ),
+  labelOf: (name) => name as Whose,
+});
+
+/** How likely each is. */
+export const whoseBody = remembered(
+  (said): Record<Whose, number> => ({
+    mine: 0,
+    theirs: 0,
+    dueToMe: 0,
+    ...Object.fromEntries(guessBy(learned(), signsIn(said)).map(({ label, share }) => [label, share])),
+  }),
   { mostSigns: 20_000 },
 );
