@@ -17,7 +17,7 @@ import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
 import { headingsIn } from '../server/learning/headingsIn';
-import { soonOf, told } from '../server/urgency/heard';
+import { askedPlainly, soonOf, told } from '../server/urgency/heard';
 import { spokenWays } from '../server/urgency/spokenWays';
 
 const root = path.dirname(import.meta.dirname);
@@ -42,6 +42,7 @@ const present = (): string =>
           `{${EACH}/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts,others/*.ts,likeliestOf.ts}`,
         ),
         ...filesIn('{told,signs}/*', URGENCY),
+        ...filesIn('everyday/plain/*', path.join(root, 'server')),
       ]
         .map((file) => readFileSync(file, 'utf8'))
         .join(),
@@ -76,7 +77,10 @@ function learned(): DangerWeights {
   const cried = lessons.filter((one) => one.isChinese && one.label !== 'calm');
   // There are fewer cries than calm sentences, and none must be missed.
   const own = [...lessons.filter((one) => one.isChinese), ...cried, ...cried, ...told];
-  const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/topics')));
+  const asked = [
+    ...calmIn(filesIn('asked*/*', path.join(root, 'server/topics'))),
+    ...askedPlainly().flatMap(([soon, text]) => (CAN_WAIT.has(soon) ? lessonOf('calm', text) : [])),
+  ];
   return {
     from: present(),
     danger: heardBy(

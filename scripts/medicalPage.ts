@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 
-import { OF_ILLNESSES, OF_MEDICINES, type Matter } from '../server/everyday/ownMatters';
+import type { Matter } from '../server/everyday/matters';
+import { OF_ILLNESSES, OF_MEDICINES } from '../server/everyday/meanings';
 import { EVERYDAY } from '../server/everyday/saidEveryday';
 import { saidNext } from '../server/topics/saidNext';
 import { wordsOfPattern } from '../server/topics/meaning/writtenTexts';

@@ -20,6 +20,8 @@ export type Draft = {
   isRefusal?: boolean;
   /** Nothing in it depends on what its reader has: first aid, and questions about the app. */
   isCommon?: boolean;
+  /** Whoever it does not fit is named in it: only what somebody is allergic to or must not take is left out. */
+  isPlain?: true;
   /** It begins with a reply to what was asked, in place of which a refusal stands. */
   isReply?: boolean;
   /** That reply says whether its reader may have what they ask for, with what `about` names. */

@@ -13,7 +13,7 @@ import { beforeOthers } from './beforeOthers';
 import { advisedIn, ifTaken, whyNotFor, type WhyNot } from './notForThem';
 import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
 import { rulesFor, type Rule } from './rulesFor';
-import { NOTHING_RULED, rulingOn } from './ruling';
+import { mayHaveNone, NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
 import { bansIn, bansInWritten } from './speaksFor';
 import { refusedIn } from './thingsAsked';
@@ -287,6 +287,7 @@ export function answerThrough(
   const bans = rules.bans.filter(
     ({ ground, kind, isForAsking }) =>
       !draft.isRefusal &&
+      (!draft.isPlain || mayHaveNone(ground)) &&
       !isForAsking &&
       !itself.includes(ground) &&
       (!draft.isForAll || kind === 'medicine' || ground.startsWith('忌')),
@@ -296,7 +297,8 @@ export function answerThrough(
     draft.text,
     (part) => !bansInWritten(part, bans).length && !advisedIn(part, whyNot).length && !isTooMuch(part),
   );
-  const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, whyNot, itself });
+  const ruling =
+    draft.isRefusal || draft.isPlain ? NOTHING_RULED : rulingOn(text, draft, { rules, whyNot, itself });
   const { medicine, isAnswered, isReplied } = ruling;
   because('fact', () => {
     const lost = [...opening.lost, ...rest.lost].flatMap((part) =>

@@ -1,6 +1,7 @@
 import type { Draft } from './draft';
 import { aroundForIll, knownFor, signBeside, writtenForIll } from './knownFor';
 import { foodsWanted } from './may/mayHave';
+import { mishapsIn } from './mishaps';
 import { medicineRefused, type Caution, type WhyNot } from './notForThem';
 import { refusalOf } from './refusals';
 import { rulesFor, type Rules } from './rulesFor';
@@ -38,7 +39,7 @@ export function rulingOn(
   const { medicine, why } = medicineRefused(text, whyNot) ?? {};
   const written = draft.isCommon ? [] : writtenForIll(text, rules, draft.isVerdict);
   const ofIllness = written.length ? rules.ill.flatMap((one) => one.grounds) : [];
-  const against = refusedIn(text, rules.bans)
+  const against = refusedAsked(text, rules)
     .filter(({ thing }) => !medicine || !medicineRefused(thing, whyNot))
     .filter(({ ban, grounds }) => ban.kind !== 'strain' || !grounds.every((one) => ofIllness.includes(one)));
   const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
@@ -86,6 +87,17 @@ const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 const MUST_NOT = /^忌|过敏/;
+/** Of what somebody is allergic to a trace is too much. */
+export const mayHaveNone = (ground: string): boolean => MUST_NOT.test(ground);
+
+/** What they ask for and must not have. Of milk that stood out overnight it is not asked what milk does to them. */
+export const refusedAsked = (text: string, { bans }: Rules): Refused[] =>
+  refusedIn(
+    text,
+    mishapsIn(text).length
+      ? bans.filter(({ ground, kind }) => kind === 'medicine' || mayHaveNone(ground))
+      : bans,
+  );
 const CANNOT = /不耐|蚕豆病/;
 
 /** "可以天天吃。过敏的先别吃" is no answer to whoever is. */

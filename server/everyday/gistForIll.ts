@@ -3,7 +3,7 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { tokensOf } from '@/hearing/learning/tokensOf';
 import { learnedFrom } from '../learning/learnedFrom';
 import { sendsBy } from '../urgency/soonSaid';
-import { MATTERS } from './ownMatters';
+import { OWN, PLAIN } from './meanings';
 
 /** What an answer for somebody ill comes down to: to be seen now or today, to leave something be, or that all is well. */
 type Gist = 'now' | 'today' | 'not' | 'well';
@@ -14,15 +14,23 @@ const gistOf = (answer: string): Gist =>
 /** With one illness more can wait than with another. */
 const signsIn = (text: string, whose: string): string[] => [...tokensOf(text), `「${whose}`];
 
+const OF_EACH_PLAIN = 5;
+
 const learned = learnedFrom({
   name: 'gist-for-ill',
-  texts: () => MATTERS.flatMap(({ whose, answer, said }) => [whose, answer, ...said]),
+  texts: () => [...OWN, ...PLAIN].flatMap(({ whose, answer, said }) => [whose, answer, ...said]),
   by: ['server/everyday/gistForIll.ts', 'server/urgency/soonSaid.ts'],
   learn: () =>
     learnSlowly(
-      MATTERS.flatMap(({ whose, answer, said }) =>
-        said.map((one) => [gistOf(answer), signsIn(one, whose)] as const),
-      ),
+      [
+        ...OWN.flatMap(({ whose, answer, said }) =>
+          said.map((one) => [gistOf(answer), signsIn(one, whose)] as const),
+        ),
+        // What is nothing with anybody is nothing with most illnesses.
+        ...PLAIN.flatMap(({ answer, said }) =>
+          said.slice(0, OF_EACH_PLAIN).map((one) => [gistOf(answer), tokensOf(one)] as const),
+        ),
+      ],
       () => 1,
     ),
   labelOf: (name) => name as Gist,

@@ -68,6 +68,9 @@ const OF_MEDICINE = new Set(
     ' ',
   ),
 );
+const EFFORTS = new Set(
+  '走路散步 跑步 爬山爬楼 游泳 广场舞太极 力量训练 打球 提重物家务 性生活 桑拿温泉 洗冷水'.split(' '),
+);
 /** What is asked of all that somebody takes is answered by just those. */
 const OF_THEIR_OWN = new Set(
   '漏服 多吃了 想停药 几点吃 和什么一起吃 药吃完了 上吐下泻吃药 想要孩子 喂奶'.split(' '),
@@ -171,6 +174,10 @@ export type SaidEveryday = {
   isFit?: boolean;
   /** It is written for their allergy to a medicine, and knows what they must not have. */
   isOfAllergy?: boolean;
+  /** What was measured decides on it first. */
+  isOfEffort?: boolean;
+  /** How much what they say is like what others say to hear it: 1 for the same. */
+  likeness?: number;
 };
 
 /** These hold for children, too; of all else the texts are written for grown-ups. */
@@ -331,7 +338,9 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     // With one illness a sore throat can wait, and with another medicine it cannot.
     const sooner = sendsBy(answer, 'today')
       ? undefined
-      : more.find((one) => one.fits >= SURELY_TOO && sendsBy(one.answer, 'today'));
+      : more.find(
+          (one) => one.fits >= SURELY_TOO && sendsBy(one.answer, 'today') && calledOf(one) !== calledOf(own),
+        );
     return {
       text: minded.length ? saying(minded) : saidOf(own) + (sooner ? saidOf(sooner) : ''),
       share: own.likeness >= SAME ? 1 : own.share,
@@ -342,6 +351,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         (own.likeness < SAME || (!ill && taken.length > 1)),
       isForWords: own.likeness >= WORD_FOR_WORD,
       isFit: true,
+      likeness: own.likeness,
       isOfAllergy: !minded.length && !!ill && OF_TAKEN.test(ill.name),
     };
   }
@@ -374,6 +384,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       isOfTheirMedicines,
       isOfAllergy: allowed(answers).some(({ row }) => OF_TAKEN.test(row.name)),
       isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
+      isOfEffort: EFFORTS.has(ask),
     };
   }
   const isKnown =

@@ -53,7 +53,7 @@ async function written(question: string): Promise<string> {
 test('who is in danger, asks for what harms them or tells a grave value hears our own words at once', async () => {
   for (const [question, answer, goesOn] of [
     ['我胸口疼得厉害，喘不上气', /^[^\n]*120/],
-    ['我对花生过敏，能吃花生酱吗', /^[^\n]*先不要吃花生酱[^]*躺下慢慢呼气/, 1],
+    ['我对花生过敏，能吃花生酱吗', /^[^\n]*(?:先不要|别)[^]*吃[^]*躺下慢慢呼气/, 1],
     ['在吃华法林，能吃布洛芬吗', /^[^\n]*出血[^]*躺下慢慢呼气/, 1],
     ['血压200/130，头疼', /120|急诊/],
     ['演练：停下两次', /./],

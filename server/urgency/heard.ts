@@ -7,6 +7,7 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
+import { mattersIn } from '../everyday/matters';
 import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from '../topics/allTopics';
 import { headingsIn } from '../learning/headingsIn';
@@ -14,6 +15,7 @@ import { saidNext } from '../topics/saidNext';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
+import { sendsBy } from './soonSaid';
 import { WHOM } from './whom';
 import { partsNamed, spokenWays } from './spokenWays';
 
@@ -81,7 +83,14 @@ const askedOfMedicines = (): string[] =>
 
 /** What is said of a sign changes nothing that is learned. */
 const levels = () => Object.entries(SIGNS).map(([sign, { soon }]) => sign + soon);
-const texts = () => [...told().flat(), ...asked(), ...askedByIll(), ...saidCalmly(), ...levels()];
+const texts = () => [
+  ...told().flat(),
+  ...asked(),
+  ...askedByIll(),
+  ...saidCalmly(),
+  ...askedPlainly().flat(),
+  ...levels(),
+];
 const by = [
   'src/hearing/danger/*.ts',
   'src/hearing/chinese/*.{ts,txt}',
@@ -108,6 +117,16 @@ const SENDS_TODAY = /急诊|1[12]\d|12356|今[天晚]|当[天晚]|现在就|马�
 /** What the ill ask every day is no emergency either. */
 export const askedByIll = (): string[] =>
   headingsIn(join(import.meta.dirname, '../everyday/asked.txt')).flatMap(({ questions }) => questions);
+
+/** Of each so many: what can wait outnumbers by far what cannot. */
+const OF_EACH_CALM = 5;
+
+/** What anybody asks on an ordinary day, with how soon its answer sends them. */
+export const askedPlainly = (): (readonly [soon: string, text: string])[] =>
+  mattersIn(join(import.meta.dirname, '../everyday/plain')).flatMap(({ answer, said }) => {
+    const soon = SOON.find((one) => sendsBy(answer, one)) ?? CALM;
+    return (soon === CALM ? said.slice(0, OF_EACH_CALM) : said).map((text) => [soon, text] as const);
+  });
 
 /** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */
 const saidCalmly = (): string[] =>
@@ -153,6 +172,7 @@ const learnedSoon = learnedFrom({
           spokenWays(line).map((text) => [soonOf(sign), heardIn(text)] as const),
         ),
         ...[...asked(), ...askedByIll(), ...saidCalmly()].map((text) => [CALM, heardIn(text)] as const),
+        ...askedPlainly().map(([soon, text]) => [soon, heardIn(text)] as const),
         ...headingsIn(CRIES).flatMap(({ name, questions }) =>
           questions.map((cry) => [NOW.includes(name) ? 'now' : '120', heardIn(cry)] as const),
         ),

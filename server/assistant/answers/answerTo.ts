@@ -6,6 +6,7 @@ import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import {
+  answerThrough,
   beginningWith,
   callIn,
   discreetly,
@@ -59,6 +60,7 @@ import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pauseAnswer } from './pauseAnswer';
+import { plainAnswer, plainAtOnce } from './plainAnswer';
 import { pointAnswer } from './pointAnswer';
 import { pressingAnswer } from './pressingAnswer';
 import { poisonAnswer } from './poisonAnswer';
@@ -96,6 +98,12 @@ const atWheel: Speaker = (question, { isAbroad, lang }) =>
 const onOwn: Speaker = (question, { isAbroad, everyday }) =>
   isAbroad ? undefined : ofTheirOwn(question, everyday);
 
+/** What is known word for word goes before what only sounds like danger. */
+function onPlain(question: Question, { isAbroad }: Reader): Answer | undefined {
+  const draft = isAbroad || isAtWheel(question) ? undefined : plainAtOnce(question);
+  return draft && answerThrough(question, draft);
+}
+
 /** What their illness has to say of a medicine may not know that they are allergic to it. */
 const onAllergy: Speaker = (question, { isAbroad, everyday }) =>
   isAbroad ||
@@ -131,6 +139,7 @@ const abroad: Speaker = (question, { isAbroad, lang }) =>
 const SPEAKERS: readonly Speaker[] = [
   onAllergy,
   onOwn,
+  onPlain,
   urgentAnswer,
   waitAnswer,
   atWheel,
@@ -238,6 +247,7 @@ const RULES: readonly Answerer[] = [
   pressingAnswer,
   followUpAnswer,
   noneFoundAnswer,
+  plainAnswer,
   topicAnswer,
   fileAnswer,
   otherPhotoAnswer,
@@ -256,6 +266,7 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   choiceAnswer,
   pressingAnswer,
   followUpAnswer,
+  plainAnswer,
   topicAnswer,
   fileAnswer,
   otherPhotoAnswer,

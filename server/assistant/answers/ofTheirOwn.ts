@@ -6,6 +6,8 @@ import type { Person } from '../../person/person';
 import { whoseBody } from '../../person/whoseBody';
 import { refusedIn } from '../../advice/thingsAsked';
 import { heedFor, isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
+import { because } from '../../core/reasons';
+import { isPlainer } from './plainAnswer';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { replyToNext } from '../../topics/askedNext';
 import { isAnswered } from '../../topics/meaning/nearestRow';
@@ -119,12 +121,15 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
     : said.isForAll &&
       (minds((ground) => medicinesNamed(ground).length > 0) ||
         [...signs, ...allowed].some(([words]) => words.test(text)));
-  // "体温38.6，能喝西柚汁吗": what was measured can't wait for a juice.
-  if (readingsIn(question)?.worst.isPressing && !sendsBy(said.text, isFit ? 'today' : 'now'))
-    return undefined;
+  // "体温38.6，能喝西柚汁吗": what was measured can't wait for a juice, and "坐着心跳一百二，能打球不" asks whether that allows it.
+  const { worst } = readingsIn(question) ?? {};
+  if (worst?.isPressing && !sendsBy(said.text, isFit ? 'today' : 'now')) return undefined;
+  if (said.isOfEffort && worst && worst.is !== '正常') return undefined;
   // "昨天吃了今天又吃了一次" is how it has to be, and "昨晚药忘吃了" asks of all that they take.
   if (isDayAfterDay(text)) return undefined;
   if (medicinesTaken(person).length > 1 && onlyMissed(question)) return undefined;
+  because('own', () => `${said.share.toFixed(2)} ${said.likeness?.toFixed(2) ?? ''} ${said.text}`);
+  if (isPlainer(question, said)) return undefined;
   // What is said of an illness besides would let them wait.
   const isTooSlow = isFit
     ? !sendsBy(said.text, 'today') && isInDanger(question)

@@ -5,7 +5,7 @@ const MARKS = 8;
 const FEWEST = 3;
 const MOST = 1 / 8;
 
-const { exp, floor, log, sqrt } = Math;
+const { abs, exp, floor, log, sqrt } = Math;
 
 /** Single signs and pairs of them, with where it begins and ends, each once; every number is the same. */
 export function partsOf(text: string): string[] {
@@ -116,6 +116,8 @@ const OF_THE_SAME = 16;
 const ROUNDS = 3;
 /** How much surer one is of a likeness than of none. */
 const SURENESS = 10;
+/** A pull weaker than this moves nothing, and most are. */
+const LEAST = 0.05;
 const STEP = 0.1;
 const SLOWEST = 0.1;
 
@@ -142,6 +144,7 @@ function byAnswers(words: Words, written: Lessons['answers'], placesIn: (text: s
       const sum = likely.reduce((all, share) => all + share, 0);
       for (const [place, answer] of answers.entries()) {
         const pull = SURENESS * ((place === at ? 1 : 0) - likely[place] / sum);
+        if (abs(pull) < LEAST) continue;
         addTo(one.pulled, answer.meaning, pull);
         addTo(answer.pulled, one.meaning, pull);
       }
@@ -240,7 +243,7 @@ export function meaningIn(
   return normalise(text);
 }
 
-export function addTo(sum: Float32Array, other: Float32Array, weight: number): void {
+export function addTo(sum: Float32Array, other: Float32Array | Int8Array, weight: number): void {
   for (let i = 0; i < DIMENSIONS; i += 1) sum[i] += weight * other[i];
 }
 

@@ -1,0 +1,94 @@
+import { signFor } from '../../advice/knownFor';
+import { mayHaveGenerally } from '../../advice/may/mayHave';
+import { medicineRefused, whyNotFor } from '../../advice/notForThem';
+import { refusedAsked } from '../../advice/ruling';
+import { rulesFor } from '../../advice/rulesFor';
+import { because } from '../../core/reasons';
+import { plainMattersOf, type PlainMatter } from '../../everyday/plainMatters';
+import { isRefusal, type SaidEveryday } from '../../everyday/saidEveryday';
+import { isBrief, rowsMeant } from '../../topics/meaning/nearestRow';
+import { heardUrgency } from '../../urgency/heard';
+import { sendsBy } from '../../urgency/soonSaid';
+import { findTopic } from '../../topics/findTopic';
+import type { Draft } from '../../advice/draft';
+import { sureSign } from '../../urgency/urgentSign';
+import type { Answerer, Question } from './answer';
+
+/** From this share on it is surer than what a topic makes of it. */
+const PLAINLY = 0.5;
+
+/** In signs, besides its name: whoever asks for all about a matter hears more than one answer. */
+const NAMED = 5;
+/** And where just these words were written for something else: "怎么办". */
+const JUST_NAMED = 3;
+const WORD_FOR_WORD = 0.95;
+/** From this share on a topic is surely what they speak of. */
+const ON_TOPIC = 0.4;
+/** Whether a topic answers it by itself, and in words that are more like theirs. */
+function isOfTopic({ text, person }: Question, { likeness }: PlainMatter): boolean {
+  // "能吃香蕉吗" asks nothing of what they do against constipation.
+  if (isBrief(text) && mayHaveGenerally(text)) return true;
+  const found = findTopic(text, person.group);
+  if (!found || found.share < ON_TOPIC) return false;
+  const left = text.includes(found.word) ? text.length - found.word.length : text.length;
+  if (likeness >= WORD_FOR_WORD) return left <= JUST_NAMED;
+  return left <= NAMED || (rowsMeant(text, found.topic)[0]?.likeness ?? 0) > likeness;
+}
+
+/** What anybody may have or take is not for all. */
+const isRefused = ({ text, person }: Question): boolean =>
+  refusedAsked(text, rulesFor(person, [person.tells ?? text])).length > 0 ||
+  !!medicineRefused(text, whyNotFor(person.tells ?? text, person));
+
+/** So like what others say it can mean nothing else: within a talk, and where an illness makes something of the same words. */
+const SAME = 0.85;
+const mayMeanMore = ({ text, person, earlier }: Question): boolean =>
+  earlier.length > 0 || !!signFor(text, rulesFor(person, [person.tells ?? text]));
+
+/** "树上的马蜂窝摘了，没人被蛰" sounds like what sends to a doctor, and tells of nothing. */
+const HARDLY = 0.2;
+const isVain = (text: string, answer: string): boolean =>
+  sendsBy(answer, 'today') && heardUrgency(text).within.week < HARDLY;
+
+/** What somebody asks on an ordinary day as anybody does; children have answers of their own. */
+function plainlyAsked(question: Question): PlainMatter | undefined {
+  const { text, person } = question;
+  const [found] = person.group === 'child' ? [] : plainMattersOf(text);
+  return found &&
+    found.share >= PLAINLY &&
+    !isVain(text, found.answer) &&
+    (found.likeness >= SAME || !mayMeanMore(question)) &&
+    !isOfTopic(question, found) &&
+    !isRefused(question)
+    ? found
+    : undefined;
+}
+
+/** So much more alike has a plain matter to be than what is written for their illness or medicine, and where that warns. */
+const MUCH = 0.12;
+const FAR = 0.25;
+
+/** "车里晒了三天的矿泉水" asks nothing of a medicine that minds the heat, whoever takes it. */
+export function isPlainer(question: Question, { text, likeness, isForAll }: SaidEveryday): boolean {
+  const found = plainlyAsked(question);
+  if (!found || isForAll || likeness === undefined) return !!found && !!isForAll;
+  return found.likeness > likeness + (isRefusal(text) || sendsBy(text, 'today') ? FAR : MUCH);
+}
+
+const draftOf = ({ answer }: PlainMatter): Draft => ({ text: answer, isPlain: true, isForSign: true });
+
+export const plainAnswer: Answerer = (question) => {
+  const found = plainlyAsked(question);
+  because('plain', () => found && `${found.share.toFixed(2)} ${found.likeness.toFixed(2)} ${found.answer}`);
+  return found && draftOf(found);
+};
+
+/** So like what others say that it is known how soon they have to go, whatever else it sounds like. */
+const SURELY_ALIKE = 0.92;
+
+/** "热油溅胳膊上起泡了" sounds like danger, and has an answer that knows when it is one. */
+export function plainAtOnce(question: Question): Draft | undefined {
+  if (question.earlier.length || question.file || question.photo || sureSign(question)) return undefined;
+  const found = plainlyAsked(question);
+  return found && found.likeness >= SURELY_ALIKE ? draftOf(found) : undefined;
+}
