@@ -104,11 +104,11 @@ export function knownFor(
     ? undefined
     : generally.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
   const said = how ? [how] : isAsked && written.length ? written : general ? [general] : [];
-  const isFine =
-    TOUCHES_NO_ILLNESS.test(text) ||
-    mishapsIn(text).length > 0 ||
-    (ill.length > 0 && wishes.every(isMild)) ||
-    (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
+  const isHarmless = (wish: string) =>
+    TOUCHES_NO_ILLNESS.test(wish) ||
+    ((ill.length > 0 || rules.onlyTakes) && isMild(wish)) ||
+    (rules.onlyTakes && JOURNEY.test(wish));
+  const isFine = mishapsIn(text).length > 0 || (wishes.length ? wishes : [text]).every(isHarmless);
   const isToldBefore = !!sign && (wishes.every(isPlan) || IS_REPLY.test(sign));
   const isOpen =
     !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);

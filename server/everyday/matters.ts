@@ -44,6 +44,8 @@ export type About = {
   /** What they have measured, and how old they are. */
   values: readonly number[];
   ages: readonly number[];
+  /** Whether that is high or low, as far as they say so. */
+  levels: readonly string[];
 };
 
 /** "血压87", "高压不到90", "血压低" */
@@ -65,7 +67,21 @@ const AS_HIGH = 0.08;
 const isAsHigh = (value: number, others: readonly number[]): boolean =>
   others.some((other) => Math.abs(value - other) <= AS_HIGH * other);
 
-const agesIn = (text: string): number[] => [...text.matchAll(/(\d{2,3})岁/g)].map(([, age]) => Number(age));
+/** "36岁", "四十岁", "七十五岁" */
+const agesIn = (text: string): number[] =>
+  [...text.matchAll(/(?:(\d{2,3})|([一二三四五六七八九])十([一二三四五六七八九])?)岁/g)].map(
+    ([, age, tens, ones = '']) =>
+      Number(age ?? 10 * (DIGITS.indexOf(tens) + 1) + (ones ? DIGITS.indexOf(ones) + 1 : 0)),
+  );
+
+/** "血压高，老说头晕" has nothing of what holds of a low one. */
+const levelsIn = (text: string): string[] => [
+  ...new Set(
+    [...text.matchAll(/(?:血?压|血糖|心[率跳]|体温|血脂|尿酸)[^，。高低]{0,4}([高低])/g)].map(
+      ([, level]) => level,
+    ),
+  ),
+];
 
 const DRINK = /酒(?!精|店|家)/;
 /** Whoever names one asks of no other. */
@@ -83,15 +99,17 @@ function takenWith(said: readonly string[]): Medicine | undefined {
 
 export function aboutWhat({ answer, said }: Matter): About {
   const all = [answer, ...said].join('，');
+  const speaksOf = new Set(medicinesNamed(all).map(({ row }) => row));
   return {
-    takes: takenWith(said),
-    speaksOf: new Set(medicinesNamed(all).map(({ row }) => row)),
+    takes: speaksOf.size ? takenWith(said) : undefined,
+    speaksOf,
     isOfDrink: DRINK.test(all),
     vaccines: vaccinesIn(all),
     mishaps: mishapsIn(all),
     isOfValue: said.filter((one) => VALUE.test(one)).length >= NAMED,
     values: said.flatMap(valuesIn),
     ages: said.flatMap(agesIn),
+    levels: levelsIn(said.join('，')),
   };
 }
 
@@ -103,6 +121,7 @@ export function mayBeMeant(text: string, takes: readonly Medicine[] = []): (abou
   const named = medicinesNamed(text).map(({ row }) => row);
   const measured = valuesIn(text);
   const ages = agesIn(text);
+  const levels = levelsIn(text);
   const vaccines = vaccinesIn(text);
   const mishaps = mishapsIn(text);
   const isOfValue = VALUE.test(text);
@@ -115,6 +134,7 @@ export function mayBeMeant(text: string, takes: readonly Medicine[] = []): (abou
     (about.values.length
       ? measured.every((value) => isAsHigh(value, about.values))
       : !measured.length || !isReading) &&
+    (!about.levels.length || levels.every((level) => about.levels.includes(level))) &&
     (!about.ages.length || ages.every((age) => isAsHigh(age, about.ages))) &&
     (!about.takes || takes.includes(about.takes) || named.includes(about.takes)) &&
     (about.isOfDrink || !isOfDrink) &&

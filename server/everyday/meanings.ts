@@ -20,11 +20,13 @@ const plainLessons = () =>
     PLAIN.slice(at * NEIGHBOURS, (at + 1) * NEIGHBOURS).flatMap(lessonsOf),
   );
 
+let texts: string[] | undefined;
 /** What is reckoned from the meanings changes with these. */
-export const textsLearned = (): string[] => [
-  ...[...OWN, ...PLAIN].flatMap(({ answer, said }) => [answer, said.join('，')]),
-  ...writtenTexts(),
-];
+export const textsLearned = (): string[] =>
+  (texts ??= [
+    ...[...OWN, ...PLAIN].flatMap(({ answer, said }) => [answer, said.join('，')]),
+    ...writtenTexts(),
+  ]);
 
 export const MEANINGS = 'own-matters';
 

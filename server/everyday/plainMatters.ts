@@ -49,6 +49,9 @@ const NONE = 14;
 /** Those that are less likely by what all of their sentences say are not looked at. */
 const MOST = 120;
 
+/** Only of so many it is looked up what they are about for certain. */
+const LIKELY = 24;
+
 export type PlainMatter = {
   answer: string;
   /** How much what somebody says is like what others say to hear it: 1 for the same. */
@@ -70,16 +73,18 @@ export const plainMattersOf = remembered(
       }))
       .sort((one, other) => other.near - one.near)
       .slice(0, MOST)
-      .filter(({ matter }) => isMeant((matter.about ??= aboutWhat(matter))))
-      .map(({ matter: { answer, says, heard }, near }) => {
-        const like = Math.max(...heard.map((one) => dot(meaning, one))) / WHOLE;
-        return { answer, says, likeness: like, weight: Math.exp(near + TELLS.said * like - NONE) };
+      .map(({ matter, near }) => {
+        const like = Math.max(...matter.heard.map((one) => dot(meaning, one))) / WHOLE;
+        return { matter, likeness: like, weight: Math.exp(near + TELLS.said * like - NONE) };
       })
-      .sort((one, other) => other.weight - one.weight);
+      .sort((one, other) => other.weight - one.weight)
+      .filter(({ matter }, at) => at >= LIKELY || isMeant((matter.about ??= aboutWhat(matter))));
     const sum = likely.reduce((all, { weight }) => all + weight, 1);
-    return likely.slice(0, BEST).map(({ answer, says, likeness: like }) => {
+    return likely.slice(0, BEST).map(({ matter: { answer, says }, likeness: like }) => {
       // What says nearly the same speaks for it, and not against.
-      const near = likely.slice(0, NEAR).reduce((all, one) => all + one.weight * alike(says, one.says), 0);
+      const near = likely
+        .slice(0, NEAR)
+        .reduce((all, one) => all + one.weight * alike(says, one.matter.says), 0);
       return { answer, likeness: like, share: near / sum };
     });
   },

@@ -7,7 +7,6 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
-import { mattersIn } from '../everyday/matters';
 import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from '../topics/allTopics';
 import { headingsIn } from '../learning/headingsIn';
@@ -26,6 +25,7 @@ const TOLD = join(import.meta.dirname, 'told');
 const CHINESE = join(import.meta.dirname, '../../src/hearing/chinese');
 export const CRIES = join(CHINESE, 'cries.txt');
 const ASKED = join(import.meta.dirname, '../topics/asked');
+const PLAIN = join(import.meta.dirname, '../everyday/plain');
 
 /** Each line with the sign of which it tells, or with how soon it is where that is all that is known of it. */
 export function told(): (readonly [sign: string, text: string])[] {
@@ -123,10 +123,13 @@ const OF_EACH_CALM = 5;
 
 /** What anybody asks on an ordinary day, with how soon its answer sends them. */
 export const askedPlainly = (): (readonly [soon: string, text: string])[] =>
-  mattersIn(join(import.meta.dirname, '../everyday/plain')).flatMap(({ answer, said }) => {
-    const soon = SOON.find((one) => sendsBy(answer, one)) ?? CALM;
-    return (soon === CALM ? said.slice(0, OF_EACH_CALM) : said).map((text) => [soon, text] as const);
-  });
+  readdirSync(PLAIN)
+    .flatMap((file) => headingsIn(join(PLAIN, file)))
+    .flatMap(({ sorted }) => [...Map.groupBy(sorted, ([answer]) => answer)])
+    .flatMap(([answer, said]) => {
+      const soon = SOON.find((one) => sendsBy(answer, one)) ?? CALM;
+      return said.slice(0, soon === CALM ? OF_EACH_CALM : undefined).map(([, text]) => [soon, text] as const);
+    });
 
 /** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */
 const saidCalmly = (): string[] =>

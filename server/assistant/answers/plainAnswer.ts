@@ -42,8 +42,8 @@ const isRefused = ({ text, person }: Question): boolean =>
 
 /** So like what others say it can mean nothing else: within a talk, and where an illness makes something of the same words. */
 const SAME = 0.85;
-const mayMeanMore = ({ text, person, earlier }: Question): boolean =>
-  earlier.length > 0 || !!signFor(text, rulesFor(person, [person.tells ?? text]));
+const mayMeanMore = ({ text, person, earlier, takenBack }: Question): boolean =>
+  earlier.length > 0 || !!takenBack || !!signFor(text, rulesFor(person, [person.tells ?? text]));
 
 /** "树上的马蜂窝摘了，没人被蛰" sounds like what sends to a doctor, and tells of nothing. */
 const HARDLY = 0.2;

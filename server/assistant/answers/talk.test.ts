@@ -226,7 +226,11 @@ test.each([
     ['考试没考好，我爸会打我', '老师也说我', '不想上学了'],
     /^(?![^\n]*1[12]0)(?![^]*刚才说的事)[^]*打 110/,
   ],
-  ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次|现在就去急诊/],
+  [
+    'another danger has its own answer',
+    ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'],
+    /每三小时叫醒一次|现在就去急诊/,
+  ],
   ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看/],
   ['and by what the matter says of it', ['牙疼', '脸肿了', '张不开嘴'], /^别等，[^\n]*急诊/],
