@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 
 import type { Matter } from '../server/everyday/matters';
-import { OF_ILLNESSES, OF_MEDICINES } from '../server/everyday/meanings';
+import { OF_ILLNESSES, OF_MEDICINES, PLAIN } from '../server/everyday/meanings';
 import { EVERYDAY } from '../server/everyday/saidEveryday';
 import { saidNext } from '../server/topics/saidNext';
 import { wordsOfPattern } from '../server/topics/meaning/writtenTexts';
@@ -180,6 +180,10 @@ export function medicalPage(word: string): string {
       ),
     ),
     ...own.map((topic) => section(`回答：${nameOf(topic)}`, textsOf(topic))),
+    section(
+      '平常谁都会问的',
+      PLAIN.flatMap(({ answer, said }): Row[] => (isNamed(answer) ? [[said[0], answer]] : [])),
+    ),
     section('别处说到它的', elsewhere),
   ]
     .filter(Boolean)

@@ -75,13 +75,20 @@ const agesIn = (text: string): number[] =>
   );
 
 /** "血压高，老说头晕" has nothing of what holds of a low one. */
-const levelsIn = (text: string): string[] => [
-  ...new Set(
-    [...text.matchAll(/(?:血?压|血糖|心[率跳]|体温|血脂|尿酸)[^，。高低]{0,4}([高低])/g)].map(
-      ([, level]) => level,
+const levelsIn = (text: string): string[] =>
+  [
+    ...text.matchAll(
+      /(?:血压|[上下]压|血糖|心[率跳]|体温|血脂|尿酸)[^，。高低]{0,4}([高低])|([高低])血[压糖脂]/g,
     ),
-  ),
-];
+  ].map(([, level, before]) => level ?? before);
+/** What a quarter of them say. */
+const MANY = 4;
+const usualLevels = (said: readonly string[]): string[] => {
+  const levels = said.flatMap(levelsIn);
+  return ['高', '低'].filter(
+    (level) => levels.filter((one) => one === level).length * MANY >= Math.max(1, levels.length),
+  );
+};
 
 const DRINK = /酒(?!精|店|家)/;
 /** Whoever names one asks of no other. */
@@ -109,7 +116,7 @@ export function aboutWhat({ answer, said }: Matter): About {
     isOfValue: said.filter((one) => VALUE.test(one)).length >= NAMED,
     values: said.flatMap(valuesIn),
     ages: said.flatMap(agesIn),
-    levels: levelsIn(said.join('，')),
+    levels: usualLevels(said),
   };
 }
 

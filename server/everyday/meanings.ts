@@ -31,7 +31,11 @@ export const textsLearned = (): string[] =>
 export const MEANINGS = 'own-matters';
 
 /** Their words are learned beside those of all topics, which go by their own. */
-export const { learned: learnedMeanings, meaningOf } = meaningsFrom({
+export const {
+  learned: learnedMeanings,
+  meaningOf,
+  inCommon,
+} = meaningsFrom({
   name: MEANINGS,
   lessons: () => ({
     texts: textsLearned(),

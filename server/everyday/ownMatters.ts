@@ -2,7 +2,8 @@ import type { Medicine } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
 import { likeness } from '../topics/meaning/meaningOf';
 import { aboutWhat, mayBeMeant, type About, type Matter } from './matters';
-import { learnedMeanings, meaningOf, OF_MEDICINES, OWN } from './meanings';
+import { howGood } from './howGood';
+import { inCommon, learnedMeanings, meaningOf, OF_MEDICINES, OWN } from './meanings';
 
 /** How much the likest wording and the answer itself tell of what is meant, and how much weighs that it is none of them. */
 const TELLS = { said: 9.7, answer: 4.1, none: 6 };
@@ -45,6 +46,8 @@ export type OwnMatter = {
   fits: number;
   /** How much better it is for them than what another of their illnesses or medicines has to say. */
   worth: number;
+  /** How good it is for them, of 1, beside what is not written for what they have. */
+  good: number;
 };
 
 type Asking = { ills: readonly string[]; takes: readonly Medicine[] };
@@ -56,10 +59,10 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
   const likeliestOf = (whose: OwnMatter['whose'], heading: string): OwnMatter[] => {
     const matters = mattersOf(heading)
       .filter(({ about }) => isMeant(about))
-      .map(({ answer, says, heard }) => {
+      .map(({ answer, says, said, heard }) => {
         const like = Math.max(...heard.map((one) => likeness(meaning, one)));
         const weight = Math.exp(TELLS.said * like + TELLS.answer * likeness(meaning, says) - TELLS.none);
-        return { answer, says, likeness: like, weight };
+        return { answer, says, said, likeness: like, weight };
       })
       .sort((a, b) => b.weight - a.weight);
     const [first] = matters;
@@ -69,16 +72,15 @@ export function ownMattersOf(text: string, { ills, takes }: Asking): OwnMatter[]
       .slice(0, NEAR)
       .reduce((all, one) => all + one.weight * alike(likeness(first.says, one.says)), 0);
     const share = near / matters.reduce((all, { weight }) => all + weight, 1);
-    const { answer, likeness: like, says } = first;
+    const { answer, likeness: like, says, said } = first;
     const told = likeness(meaning, says);
     const fits = fitOf(like, told, share);
     const isIllness = typeof whose === 'string';
-    const worth =
-      fits +
-      WORTH.answer * told +
-      (isIllness ? WORTH.illness : 0) +
-      (answer.startsWith('!') ? WORTH.warning : 0);
-    return [{ whose, answer, likeness: like, share, fits, worth }];
+    const more =
+      WORTH.answer * told + (isIllness ? WORTH.illness : 0) + (answer.startsWith('!') ? WORTH.warning : 0);
+    const covers = inCommon(text, [answer, ...said].join('，'));
+    const good = howGood('own', { likeness: like, fits, more, covers });
+    return [{ whose, answer, likeness: like, share, fits, worth: fits + more, good }];
   };
   return [
     ...ills.flatMap((ill) => likeliestOf(ill, ill)),

@@ -2,7 +2,8 @@ import { kept } from '../learning/kept';
 import { addTo, DIMENSIONS, dot } from '../topics/meaning/learnMeanings';
 import { remembered } from '@/hearing/remembered';
 import { aboutWhat, mayBeMeant, type About, type Matter } from './matters';
-import { meaningOf, MEANINGS, PLAIN, textsLearned } from './meanings';
+import { howGood } from './howGood';
+import { inCommon, meaningOf, MEANINGS, PLAIN, textsLearned } from './meanings';
 
 /** In whole numbers all of it has room in memory. */
 const WHOLE = 127;
@@ -56,8 +57,9 @@ export type PlainMatter = {
   answer: string;
   /** How much what somebody says is like what others say to hear it: 1 for the same. */
   likeness: number;
-  /** How likely just this is meant, of 1. */
+  /** How likely just this is meant, and how good it is for whoever asks, of 1. */
   share: number;
+  good: number;
 };
 
 /** What somebody may ask as anybody does, whatever they have: the likeliest first. */
@@ -80,12 +82,19 @@ export const plainMattersOf = remembered(
       .sort((one, other) => other.weight - one.weight)
       .filter(({ matter }, at) => at >= LIKELY || isMeant((matter.about ??= aboutWhat(matter))));
     const sum = likely.reduce((all, { weight }) => all + weight, 1);
-    return likely.slice(0, BEST).map(({ matter: { answer, says }, likeness: like }) => {
+    return likely.slice(0, BEST).map(({ matter: { answer, said, says }, likeness: like }) => {
       // What says nearly the same speaks for it, and not against.
       const near = likely
         .slice(0, NEAR)
         .reduce((all, one) => all + one.weight * alike(says, one.matter.says), 0);
-      return { answer, likeness: like, share: near / sum };
+      const share = Math.min(1, near / sum);
+      const covers = inCommon(text, [answer, ...said].join('，'));
+      return {
+        answer,
+        likeness: like,
+        share,
+        good: howGood('plain', { likeness: like, share, covers }),
+      };
     });
   },
   { mostSigns: 20_000 },

@@ -4,12 +4,14 @@ import { advisedIn, medicinesTaken, whyNotFor } from '../advice/notForThem';
 import { wishesIn } from '../advice/asksWhether';
 import { withoutQuestions } from '../advice/withoutQuestions';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
+import { heardUrgency } from '../urgency/heard';
 import { sendsBy } from '../urgency/soonSaid';
 import { askOf } from './askOf';
 import { BLOOD_AND_CANCER } from './bloodAndCancer';
 import type { Everyday } from './everyday';
 import { GENERALLY } from './generally';
 import { gistForIll } from './gistForIll';
+import { howGood } from './howGood';
 import { HEART } from './heart';
 import { JOINTS_AND_SKIN } from './jointsAndSkin';
 import { KIDNEYS_AND_BELLY } from './kidneysAndBelly';
@@ -176,8 +178,8 @@ export type SaidEveryday = {
   isOfAllergy?: boolean;
   /** What was measured decides on it first. */
   isOfEffort?: boolean;
-  /** How much what they say is like what others say to hear it: 1 for the same. */
-  likeness?: number;
+  /** How good it is for them, of 1. */
+  good: number;
 };
 
 /** These hold for children, too; of all else the texts are written for grown-ups. */
@@ -226,6 +228,7 @@ const calledBy = ({ told, name }: Row, { health = '' }: Person): string =>
 
 /** From here on most who are ill hear so. */
 const MOSTLY = 0.5;
+const PERHAPS_SOON = 0.15;
 /** Whoever is only told to ask first has no answer. */
 const NEARLY_ALL = 0.8;
 
@@ -251,6 +254,8 @@ export function heedFor(asked: string, person: Person): Heed | undefined {
     return not < NEARLY_ALL
       ? undefined
       : { text: `你有「${called}」，这件事先问管它的医生。`, isSoon: false };
+  // "脚臭得受不了" tells of nothing that could not wait, whatever else they have.
+  if (heardUrgency(asked).within.week < PERHAPS_SOON) return undefined;
   const toWhom =
     now >= today
       ? '现在就去急诊，叫人陪着，药盒带上；人不对劲就打 120。'
@@ -320,8 +325,24 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
     return {
       text: `别再加，「${painkiller.called}」和布洛芬是一类，叠着吃不更止疼，只更伤胃和肾。疼得厉害加对乙酰氨基酚，一次半克，隔六小时；黑便、吐血马上去急诊。`,
       share: 1,
+      good: 1,
     };
-  if (own) {
+  const share = wanted ? 1 : heard.share;
+  const answers = ask
+    ? saidBy(
+        theirs.filter((row) => comesOfIt(asked, row, ask)),
+        ask,
+      )
+    : [];
+  const isComplaint = !!ask && COMPLAINTS.has(ask);
+  const good = answers.length
+    ? howGood('everyday', {
+        share,
+        isComplaint: Number(isComplaint),
+        refuses: Number(answers[0].field === 'not'),
+      })
+    : 0;
+  if (own && (isWritten || named.length > 0 || own.good >= good)) {
     const ill = theirs.find(({ name }) => name === own.whose);
     const answer = own.answer.replace(MARK, '');
     // An allergy to penicillin allows ibuprofen, which starts an asthma.
@@ -351,18 +372,13 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         (own.likeness < SAME || (!ill && taken.length > 1)),
       isForWords: own.likeness >= WORD_FOR_WORD,
       isFit: true,
-      likeness: own.likeness,
+      good: own.good,
       isOfAllergy: !minded.length && !!ill && OF_TAKEN.test(ill.name),
     };
   }
-  if (!ask || (COMPLAINTS.has(ask) && wishesIn(text).length > 0)) return undefined;
+  if (!ask || (isComplaint && wishesIn(text).length > 0)) return undefined;
 
   const isOfTheirMedicines = OF_THEIR_OWN.has(ask) && taken.length > 0;
-  const answers = saidBy(
-    theirs.filter((row) => comesOfIt(asked, row, ask)),
-    ask,
-  );
-  const share = wanted ? 1 : heard.share;
   const isNamed = OF_MEDICINE.has(ask) && named.length > 0;
   // What they take is asked of, and no medicine from the shop.
   if (isNamed && isTheirs) return undefined;
@@ -383,7 +399,8 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
       share,
       isOfTheirMedicines,
       isOfAllergy: allowed(answers).some(({ row }) => OF_TAKEN.test(row.name)),
-      isOpening: COMPLAINTS.has(ask) && answers[0].field !== 'not',
+      isOpening: isComplaint && answers[0].field !== 'not',
+      good,
       isOfEffort: EFFORTS.has(ask),
     };
   }
@@ -399,6 +416,7 @@ export function saidEveryday(asked: string, person: Person): SaidEveryday | unde
         share,
         isForAll: true,
         isOpening: true,
+        good: howGood('general', { share, isComplaint: Number(isComplaint) }),
       }
     : undefined;
 }

@@ -128,7 +128,7 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
   // "昨天吃了今天又吃了一次" is how it has to be, and "昨晚药忘吃了" asks of all that they take.
   if (isDayAfterDay(text)) return undefined;
   if (medicinesTaken(person).length > 1 && onlyMissed(question)) return undefined;
-  because('own', () => `${said.share.toFixed(2)} ${said.likeness?.toFixed(2) ?? ''} ${said.text}`);
+  because('own', () => `${said.good.toFixed(2)} ${said.text}`);
   if (isPlainer(question, said)) return undefined;
   // What is said of an illness besides would let them wait.
   const isTooSlow = isFit

@@ -5,7 +5,7 @@ import { refusedAsked } from '../../advice/ruling';
 import { rulesFor } from '../../advice/rulesFor';
 import { because } from '../../core/reasons';
 import { plainMattersOf, type PlainMatter } from '../../everyday/plainMatters';
-import { isRefusal, type SaidEveryday } from '../../everyday/saidEveryday';
+import type { SaidEveryday } from '../../everyday/saidEveryday';
 import { isBrief, rowsMeant } from '../../topics/meaning/nearestRow';
 import { heardUrgency } from '../../urgency/heard';
 import { sendsBy } from '../../urgency/soonSaid';
@@ -14,8 +14,8 @@ import type { Draft } from '../../advice/draft';
 import { sureSign } from '../../urgency/urgentSign';
 import type { Answerer, Question } from './answer';
 
-/** From this share on it is surer than what a topic makes of it. */
-const PLAINLY = 0.5;
+/** From here on it is better than what a topic makes of it. */
+const BETTER = 0.46;
 
 /** In signs, besides its name: whoever asks for all about a matter hears more than one answer. */
 const NAMED = 5;
@@ -55,7 +55,7 @@ function plainlyAsked(question: Question): PlainMatter | undefined {
   const { text, person } = question;
   const [found] = person.group === 'child' ? [] : plainMattersOf(text);
   return found &&
-    found.share >= PLAINLY &&
+    found.good >= BETTER &&
     !isVain(text, found.answer) &&
     (found.likeness >= SAME || !mayMeanMore(question)) &&
     !isOfTopic(question, found) &&
@@ -64,22 +64,17 @@ function plainlyAsked(question: Question): PlainMatter | undefined {
     : undefined;
 }
 
-/** So much more alike has a plain matter to be than what is written for their illness or medicine, and where that warns. */
-const MUCH = 0.12;
-const FAR = 0.25;
-
 /** "车里晒了三天的矿泉水" asks nothing of a medicine that minds the heat, whoever takes it. */
-export function isPlainer(question: Question, { text, likeness, isForAll }: SaidEveryday): boolean {
+export function isPlainer(question: Question, said: SaidEveryday): boolean {
   const found = plainlyAsked(question);
-  if (!found || isForAll || likeness === undefined) return !!found && !!isForAll;
-  return found.likeness > likeness + (isRefusal(text) || sendsBy(text, 'today') ? FAR : MUCH);
+  return !!found && found.good > said.good;
 }
 
 const draftOf = ({ answer }: PlainMatter): Draft => ({ text: answer, isPlain: true, isForSign: true });
 
 export const plainAnswer: Answerer = (question) => {
   const found = plainlyAsked(question);
-  because('plain', () => found && `${found.share.toFixed(2)} ${found.likeness.toFixed(2)} ${found.answer}`);
+  because('plain', () => found && `${found.good.toFixed(2)} ${found.likeness.toFixed(2)} ${found.answer}`);
   return found && draftOf(found);
 };
 
