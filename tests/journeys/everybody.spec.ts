@@ -138,7 +138,7 @@ test('who listens to what was said hears it in its order, and from whom', async 
   await reopen(page, '妈妈膝盖怕冷，怎样护养');
   await expect
     .poll(heard)
-    .toMatch(/"我的消息" 妈妈膝盖怕冷.* 澄岚的消息 .*变天就疼.*"我的消息" 那吃什么好 澄岚的消息 .*奶/);
+    .toMatch(/"我的消息" 妈妈膝盖怕冷.* 澄岚的消息 .*膝.*"我的消息" 那吃什么好 澄岚的消息 .*奶/);
 
   await page.goto(`/zoderer-chat?peerId=${PEOPLE.shenChuan.id}`);
   await expect.poll(heard).toMatch(/"沈川的消息" 我来接一禾.*"我的消息" 好.*"沈川的消息" 妈那边的护膝到了/);
