@@ -116,6 +116,12 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
     return undefined;
   // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
   if (!isRefusal(said.text) && minds((ground) => NO_TRACE.test(ground))) return undefined;
+  // What one of their medicines allows a little of may kill with another.
+  const deadly = refusedIn(
+    text,
+    bans.filter(({ mayKill }) => mayKill),
+  );
+  if (deadly.some(({ ban }) => !said.text.includes(ban.ground))) return undefined;
   const isSaidElsewhere = said.isOfTheirMedicines
     ? (moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question))
     : said.isForAll &&
