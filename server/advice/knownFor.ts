@@ -108,7 +108,7 @@ export function knownFor(
     TOUCHES_NO_ILLNESS.test(wish) ||
     ((ill.length > 0 || rules.onlyTakes) && isMild(wish)) ||
     (rules.onlyTakes && JOURNEY.test(wish));
-  const isFine = mishapsIn(text).length > 0 || (wishes.length ? wishes : [text]).every(isHarmless);
+  const isFine = mishapsIn(text).length > 0 || wishes.every(isHarmless);
   const isToldBefore = !!sign && (wishes.every(isPlan) || IS_REPLY.test(sign));
   const isOpen =
     !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);

@@ -87,15 +87,18 @@ const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 const MUST_NOT = /^忌|过敏/;
-/** Of what somebody is allergic to a trace is too much. */
-export const mayHaveNone = (ground: string): boolean => MUST_NOT.test(ground);
+/** Of this a trace is too much, in whatever dish. */
+export const mayHaveNone = (ground: string): boolean => MUST_NOT.test(ground) || ground.includes('蚕豆');
 
-/** What they ask for and must not have. Of milk that stood out overnight it is not asked what milk does to them. */
+/**
+ * What they ask for and must not have. Of milk that stood out overnight it is not asked whether milk suits them, but star
+ * fruit harms weak kidneys whatever became of it.
+ */
 export const refusedAsked = (text: string, { bans }: Rules): Refused[] =>
   refusedIn(
     text,
     mishapsIn(text).length
-      ? bans.filter(({ ground, kind }) => kind === 'medicine' || mayHaveNone(ground))
+      ? bans.filter(({ ground, kind, why }) => !!why || kind === 'medicine' || mayHaveNone(ground))
       : bans,
   );
 const CANNOT = /不耐|蚕豆病/;

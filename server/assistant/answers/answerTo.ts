@@ -101,7 +101,7 @@ const onOwn: Speaker = (question, { isAbroad, everyday }) =>
 /** What is known word for word goes before what only sounds like danger. */
 function onPlain(question: Question, { isAbroad }: Reader): Answer | undefined {
   const draft = isAbroad || isAtWheel(question) ? undefined : plainAtOnce(question);
-  return draft && answerThrough(question, draft);
+  return draft && heedingIllness(answerThrough(question, draft), question);
 }
 
 /** What their illness has to say of a medicine may not know that they are allergic to it. */

@@ -4,6 +4,7 @@ import { medicinesTaken } from '../../advice/notForThem';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
 import type { Person } from '../../person/person';
 import { whoseBody } from '../../person/whoseBody';
+import { mayHaveNone } from '../../advice/ruling';
 import { refusedIn } from '../../advice/thingsAsked';
 import { heedFor, isRefusal, saidEveryday, type SaidEveryday } from '../../everyday/saidEveryday';
 import { because } from '../../core/reasons';
@@ -21,9 +22,6 @@ import { readingsIn } from './readingsAnswer';
 import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
-
-/** Of these nothing at all, in whatever dish. */
-const NO_TRACE = /过敏|蚕豆|^忌/;
 
 /** "最近一周我的血压平均多少" asks for what was kept. */
 const ASKS_OF_RECORDS =
@@ -115,12 +113,9 @@ export function everydayFor(question: Question): EverydayAnswer | undefined {
   )
     return undefined;
   // "麻婆豆腐" is more than its tofu to whoever must not have a trace of beans.
-  if (!isRefusal(said.text) && minds((ground) => NO_TRACE.test(ground))) return undefined;
+  if (!isRefusal(said.text) && minds(mayHaveNone)) return undefined;
   // What one of their medicines allows a little of may kill with another.
-  const deadly = refusedIn(
-    text,
-    bans.filter(({ mayKill }) => mayKill),
-  );
+  const deadly = refusedIn(text, bans).filter(({ ban }) => ban.mayKill);
   if (deadly.some(({ ban }) => !said.text.includes(ban.ground))) return undefined;
   const isSaidElsewhere = said.isOfTheirMedicines
     ? (moreAsked(question) ?? onlyMissed(question) ?? ofTheirMedicines(question))

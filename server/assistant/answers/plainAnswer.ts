@@ -2,7 +2,7 @@ import { signFor } from '../../advice/knownFor';
 import { mayHaveGenerally } from '../../advice/may/mayHave';
 import { medicineRefused, whyNotFor } from '../../advice/notForThem';
 import { refusedAsked } from '../../advice/ruling';
-import { rulesFor } from '../../advice/rulesFor';
+import { rulesFor, type Rules } from '../../advice/rulesFor';
 import { because } from '../../core/reasons';
 import { plainMattersOf, type PlainMatter } from '../../everyday/plainMatters';
 import type { SaidEveryday } from '../../everyday/saidEveryday';
@@ -13,6 +13,7 @@ import { findTopic } from '../../topics/findTopic';
 import type { Draft } from '../../advice/draft';
 import { sureSign } from '../../urgency/urgentSign';
 import type { Answerer, Question } from './answer';
+import { readingsIn } from './readingsAnswer';
 
 /** From here on it is better than what a topic makes of it. */
 const BETTER = 0.46;
@@ -36,14 +37,13 @@ function isOfTopic({ text, person }: Question, { likeness }: PlainMatter): boole
 }
 
 /** What anybody may have or take is not for all. */
-const isRefused = ({ text, person }: Question): boolean =>
-  refusedAsked(text, rulesFor(person, [person.tells ?? text])).length > 0 ||
-  !!medicineRefused(text, whyNotFor(person.tells ?? text, person));
+const isRefused = ({ text, person }: Question, rules: Rules): boolean =>
+  refusedAsked(text, rules).length > 0 || !!medicineRefused(text, whyNotFor(person.tells ?? text, person));
 
 /** So like what others say it can mean nothing else: within a talk, and where an illness makes something of the same words. */
 const SAME = 0.85;
-const mayMeanMore = ({ text, person, earlier, takenBack }: Question): boolean =>
-  earlier.length > 0 || !!takenBack || !!signFor(text, rulesFor(person, [person.tells ?? text]));
+const mayMeanMore = ({ text, earlier, takenBack }: Question, rules: Rules): boolean =>
+  earlier.length > 0 || !!takenBack || !!signFor(text, rules);
 
 /** "树上的马蜂窝摘了，没人被蛰" sounds like what sends to a doctor, and tells of nothing. */
 const HARDLY = 0.2;
@@ -54,14 +54,13 @@ const isVain = (text: string, answer: string): boolean =>
 function plainlyAsked(question: Question): PlainMatter | undefined {
   const { text, person } = question;
   const [found] = person.group === 'child' ? [] : plainMattersOf(text);
-  return found &&
-    found.good >= BETTER &&
-    !isVain(text, found.answer) &&
-    (found.likeness >= SAME || !mayMeanMore(question)) &&
-    !isOfTopic(question, found) &&
-    !isRefused(question)
-    ? found
-    : undefined;
+  if (!found || found.good < BETTER || isVain(text, found.answer)) return undefined;
+  const rules = rulesFor(person, [person.tells ?? text]);
+  const isOther =
+    (found.likeness < SAME && mayMeanMore(question, rules)) ||
+    isRefused(question, rules) ||
+    isOfTopic(question, found);
+  return isOther ? undefined : found;
 }
 
 /** "车里晒了三天的矿泉水" asks nothing of a medicine that minds the heat, whoever takes it. */
@@ -84,6 +83,8 @@ const SURELY_ALIKE = 0.92;
 /** "热油溅胳膊上起泡了" sounds like danger, and has an answer that knows when it is one. */
 export function plainAtOnce(question: Question): Draft | undefined {
   if (question.earlier.length || question.file || question.photo || sureSign(question)) return undefined;
+  // What a measured value asks for stands in one table.
+  if (readingsIn(question)) return undefined;
   const found = plainlyAsked(question);
   return found && found.likeness >= SURELY_ALIKE ? draftOf(found) : undefined;
 }
