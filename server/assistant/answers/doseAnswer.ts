@@ -11,7 +11,7 @@ const FORGOTTEN = '记不清|记不得|不记得|想不起来|不确定|没(?:�
 /** "又吃了一片" is one of a medicine, "又吃了一片西瓜" is not. */
 const MEDICINE = /药|吃过了|胰岛素|针|[片粒](?![^\s，。？?怎要会能有没了行可])|[林平汀坦尔利胍钠]/;
 /** Nobody has too much of a meal, and a vaccine that is not certain is given again. */
-const OTHER = /饭|菜|早餐|水果|东西|柚|疫苗|狂犬|破伤风/;
+const OTHER = /饭|菜|早餐|水果|东西|柚|疫苗|狂犬|破伤风|牛奶|酸奶|冰箱/;
 
 const OWN = '(?:我|今天|今早|早上|中午|晚上|刚才?|的|降压|降糖|药)*';
 

@@ -1,5 +1,6 @@
 import { signFor } from '../../advice/knownFor';
 import { mayHaveGenerally } from '../../advice/may/mayHave';
+import { mishapsIn } from '../../advice/mishaps';
 import { medicineRefused, whyNotFor } from '../../advice/notForThem';
 import { refusedAsked } from '../../advice/ruling';
 import { rulesFor, type Rules } from '../../advice/rulesFor';
@@ -17,6 +18,8 @@ import { readingsIn } from './readingsAnswer';
 
 /** From here on it is better than what a topic makes of it. */
 const BETTER = 0.46;
+/** And where something went wrong, of which no topic knows: milk that stood out is not asked of as milk. */
+const OF_MISHAP = 0.3;
 
 /** In signs, besides its name: whoever asks for all about a matter hears more than one answer. */
 const NAMED = 5;
@@ -52,9 +55,12 @@ const isVain = (text: string, answer: string): boolean =>
 
 /** What somebody asks on an ordinary day as anybody does; children have answers of their own. */
 function plainlyAsked(question: Question): PlainMatter | undefined {
-  const { text, person } = question;
-  const [found] = person.group === 'child' ? [] : plainMattersOf(text);
-  if (!found || found.good < BETTER || isVain(text, found.answer)) return undefined;
+  const { text, person, earlier } = question;
+  // Of a few words within a talk the talk knows what they mean.
+  const isOfTalk = earlier.length > 0 && isBrief(text);
+  const [found] = isOfTalk || person.group === 'child' ? [] : plainMattersOf(text);
+  const least = mishapsIn(text).length ? OF_MISHAP : BETTER;
+  if (!found || found.good < least || isVain(text, found.answer)) return undefined;
   const rules = rulesFor(person, [person.tells ?? text]);
   const isOther =
     (found.likeness < SAME && mayMeanMore(question, rules)) ||

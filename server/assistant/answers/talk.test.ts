@@ -121,6 +121,12 @@ test.each([
   ['nor is he given what he must not have', ['老公吃了伟哥，我有硝酸甘油，能给他吃吗'], /^不能/],
   ['a small child may choke on a nut', ['孙女两岁，能吃花生吗'], /^花生先别给整粒的/],
   ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
+  [
+    'another plain matter is heard within a talk',
+    ['牛奶忘放冰箱一晚上还能喝吗', '新牛仔裤把腿染蓝了 有毒吗'],
+    /^新牛仔裤把腿染蓝没有毒/,
+  ],
+  ['milk that stood out is not asked of as milk', ['牛奶放桌上一晚上了 还能喝吗'], /倒掉|别喝/],
   ['a pulled elbow is told by its name', ['孩子手肘一拉就不动了'], /牵拉肘/],
   [
     'and no parent puts it right themselves',
